@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import { http, shownEnergy, shownGold, updateUserAccountItems, updateUserProfileItems } from '../../core';
+import { bringModal, http, shownEnergy, shownGold, updateUserAccountItems, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import {
@@ -57,6 +57,20 @@ test('a player can unpack his own gift even if its answer was lost', async () =>
   expect(await sendGift(1)).toBe(false);
   expect(store.getState().modalSystem.modals).toMatchObject([
     { type: 'open-purchase-gift', data: { gift: { type: 'energy', amount: 30 } } },
+  ]);
+});
+
+test('an own gift that opens late waits below what the player has opened meanwhile', async () => {
+  const store = open();
+  store.dispatch(bringModal({ type: 'shop' }));
+  answerWith({ success: true, gift: { type: 'energy', amount: 30 }, energyData }, () =>
+    store.dispatch(bringModal({ type: 'chat' })),
+  );
+  await sendGift(1);
+  expect(store.getState().modalSystem.modals).toMatchObject([
+    { type: 'open-purchase-gift' },
+    { type: 'shop' },
+    { type: 'chat' },
   ]);
 });
 

@@ -1,41 +1,39 @@
-import { carryOut, dispatch, type Done, ModalTypes, openModal, readState, reloadViews } from '../../core';
+import { carryOut, dispatch, type Done, ModalTypes, openNext, readState, reloadViews } from '../../core';
 import { wonSince } from '../../frame';
-import type { PostAnswer, Reward } from '../../protocol';
+import type { PostAnswer } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
 import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift, setModalShopSendGifts } from '../shopModal.slice';
 import { gainOwnGift, showOwnGift } from './ownGift';
 
 const shop = () => readState().shopModal;
 
-/** The gift lies over the page for sending gifts, which ends with the last one. */
-const openGift = (gift: Reward, isLast: boolean) => {
-  if (isLast) dispatch(setModalShopSendGifts(false));
-  openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
-};
-
 /** Sends a gift to another player, or to the player himself, who then opens it. Resolves to whether another player got it. */
 export const sendGift = async (userId: number) => {
   const { numberOfGifts, updatedAt: countedAt } = shop().purchaseGifts;
   const { userAccount, userProfile } = readState();
+  const open = openNext();
   const finish = (answer?: Done<PostAnswer<'purchase-gifts/send'>>) => {
     const isOwn = userId === userProfile.userId;
     // Closes the confirmation, which is open if the player opens the gift himself.
     const isAsked = isOwn && shop().confirmOpenGift;
     if (isAsked) dispatch(setModalShopConfirmOpenGift(false));
+    // Behind the last gift there is nothing left to send.
+    if (isAsked && numberOfGifts <= 1) dispatch(setModalShopSendGifts(false));
     if (!answer) {
       // Without an answer, the gift's content is derived from the account's balances, if only one of them has grown.
       const [gift, another] = isOwn ? wonSince(userAccount) : [];
-      if (gift && !another && isAsked) openGift(gift, numberOfGifts === 1);
+      if (gift && !another && isAsked) open({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
       return !isOwn;
     }
     const { gift } = answer;
-    if (gift) {
-      gainOwnGift(gift, answer);
-      if (isAsked) openGift(gift, numberOfGifts === 1);
-      else showOwnGift();
-    } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
+    if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
     // The number was reloaded since the request, with or without this gift, so it has to be loaded again.
     else reloadViews();
+    if (gift) {
+      gainOwnGift(gift, answer);
+      if (isAsked) open({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
+      else showOwnGift();
+    }
     return !gift;
   };
   const done = await carryOut({

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, ModalTypes, openModal, useAppSelector, useScale } from '../../core';
+import { createStyles, ModalTypes, openUnasked, useAppSelector, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
 import { CollectButton, useCollect, useCloseModal } from '../../frame';
 import { hairline, ImageIcon, PictureBackground, Translation, useSecondsLeft } from '../../ui';
@@ -17,7 +17,7 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
     onPaid: (answer) => {
       if (!answer?.hasDailyStreak) return;
       close();
-      openModal({ type: ModalTypes.WebshopDailyStreak });
+      openUnasked({ type: ModalTypes.WebshopDailyStreak });
     },
   });
   return (

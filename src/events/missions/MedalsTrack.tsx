@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, ModalTypes, openModal, useAppSelector, useScale } from '../../core';
+import { useIsPaidSince } from '../../frame';
 import type { MedalGift } from '../../protocol';
 import {
   AnimatedAlert,
@@ -15,6 +16,7 @@ import {
   SteelLight,
   Translation,
 } from '../../ui';
+import { medalGift } from './ModalMissionsMedalsGift';
 import { MISSION_HEIGHT, MISSION_VERTICAL_SPACING } from './missionKinds';
 import { useHaveEnded } from './useHaveEnded';
 
@@ -63,7 +65,11 @@ function TrackGift({ gift }: { gift: MedalGift }) {
   const haveEnded = useHaveEnded();
   const { id, level, requiredMedals, rewards, collected } = gift;
   const [icon, place] = GIFTS[level] ?? [];
-  if (collected || !icon) return null;
+  const isPaid = useIsPaidSince(
+    medalGift(id),
+    useAppSelector(({ missionsModal }) => missionsModal.updatedAt),
+  );
+  if (collected || isPaid || !icon) return null;
   const isReached = medals >= requiredMedals;
   const size = vspt(17) * aspectRatioScale;
   const open = () =>

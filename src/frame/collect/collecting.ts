@@ -1,13 +1,15 @@
 import { useSyncExternalStore } from 'react';
-import { createListeners, onPlayerChange } from '../../core';
+import { createListeners, onPlayerChange, serverNow } from '../../core';
 
 interface Stage {
   isCollecting: boolean;
   /** The last attempt failed: the dialog then offers a way out. */
   hasFailed: boolean;
+  /** The time of the last payment. */
+  paidAt: number;
 }
 
-const WAITING: Stage = { isCollecting: false, hasFailed: false };
+const WAITING: Stage = { isCollecting: false, hasFailed: false, paidAt: 0 };
 
 /** Kept by the reward's name, outside the views, which may be unmounted while it is collected. */
 const stages = new Map<string, Stage>();
@@ -29,6 +31,12 @@ export const beginCollecting = (name: string) => {
 };
 
 export const endCollecting = (name: string, isPaid: boolean) =>
-  enter(name, { isCollecting: false, hasFailed: !isPaid });
+  enter(name, { isCollecting: false, hasFailed: !isPaid, ...(isPaid && { paidAt: serverNow() }) });
 
 export const useCollecting = (name: string) => useSyncExternalStore(subscribe, () => stageOf(name));
+
+/**
+ * Whether it has been paid since the list that offers it was loaded: a page is shown as the player has left it, and loads anew only
+ * then.
+ */
+export const useIsPaidSince = (name: string, loadedAt: number) => useCollecting(name).paidAt > loadedAt;

@@ -24,11 +24,11 @@ const GREEN_ONCE_COLLECTED: readonly number[] = [GIFT, LEVEL_10, MVP_PASS, BONUS
 
 export interface EventActionProps {
   event: Stamped<NewsEvent>;
-  onCollected: () => void;
   gifts: ReturnType<typeof useGiftRequests>;
 }
 
-const nameOf = (id: number) => `news ${id}`;
+/** The name of its gift. */
+export const nameOf = (id: number) => `news ${id}`;
 
 /** While the server is asked for one gift, no other can be pressed. */
 export const useGiftRequests = () => {
@@ -79,7 +79,7 @@ function OpenButton({ event, gifts }: EventActionProps) {
 }
 
 /** Possession goes to the player's next match, if he has one. */
-function PossessionGiftButton({ event, onCollected, gifts }: EventActionProps) {
+function PossessionGiftButton({ event, gifts }: EventActionProps) {
   const styles = useStyles();
   const { nextUnfinishedMatch: match, isTrainingEvent } = useIsTrainingEvent();
   const [isExplained, setIsExplained] = useState(false);
@@ -88,12 +88,11 @@ function PossessionGiftButton({ event, onCollected, gifts }: EventActionProps) {
     name: nameOf(id),
     request: () => gifts.request(id),
     rewards: [],
-    onPaid: onCollected,
   });
   const press = () => {
     if (!match) return setIsExplained(true);
     if (!isTrainingEvent()) return collect();
-    const data = { match, possession: gift?.amount ?? 0, route: `news/${id}` } as const;
+    const data = { match, name: nameOf(id), possession: gift?.amount ?? 0, route: `news/${id}` } as const;
     return openModal({ type: ModalTypes.PossessionMatchConfirmation, data });
   };
   return (
@@ -121,7 +120,7 @@ function PossessionGiftButton({ event, onCollected, gifts }: EventActionProps) {
   );
 }
 
-function GiftButton({ event, onCollected, gifts }: EventActionProps) {
+function GiftButton({ event, gifts }: EventActionProps) {
   const styles = useStyles();
   const { id, gift } = event;
   const collecting = useCollect({
@@ -135,7 +134,6 @@ function GiftButton({ event, onCollected, gifts }: EventActionProps) {
     onPaid: () => {
       // The answer does not include the shields.
       if (gift && rewardOf(gift).type === 'shield') requestAccount();
-      onCollected();
     },
   });
   return (

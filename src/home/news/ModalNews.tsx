@@ -35,14 +35,12 @@ interface NewsEventsProps extends News {
   onRead: (announcement: Announcement) => void;
 }
 
-function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
+function NewsEvents({ events, lastNew, onRead }: NewsEventsProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const list = useRef<FlatList>(null);
   const gifts = useGiftRequests();
-  const [collected, setCollected] = useState<readonly number[]>([]);
   const hasAnnouncement = useAppSelector(({ userAccount }) => userAccount.announcements.length > 0);
-  const events = loaded.map((event) => (collected.includes(event.id) ? { ...event, collected: true } : event));
   const rowHeight = vspt(NEWS_ROW_HEIGHT);
 
   const showGift = () => {
@@ -72,7 +70,7 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
         renderItem={({ item, index }) =>
           item.activeFor == null ? (
             <>
-              <NewsRow event={item} gifts={gifts} onCollected={() => setCollected((ids) => [...ids, item.id])} />
+              <NewsRow event={item} gifts={gifts} />
               {index === lastNew && <NewEventsSeparator />}
             </>
           ) : (

@@ -1,9 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { COLLECTABLE_NEWS_ITEMS, useAppSelector, useScale } from '../../core';
 import { AvatarImage, UserAvatar } from '../../emblems';
+import { useIsPaidSince } from '../../frame';
 import { type Announcement, NewsTypes } from '../../protocol';
 import { Button, ImageIcon, LinearGradient, Translation } from '../../ui';
-import { EventAction, type EventActionProps } from './EventAction';
+import { EventAction, type EventActionProps, nameOf } from './EventAction';
 import { ALERT_TIME } from './newsTime';
 import { NewsEventTime, NewsRowContainer, ROW_BUTTON_WIDTH, useRowText } from './rowParts';
 
@@ -36,10 +37,12 @@ function Highlight({ type }: { type: number }) {
 }
 
 /** What another player has done. */
-export function NewsRow(props: EventActionProps) {
+export function NewsRow({ event, gifts }: EventActionProps) {
   const styles = useRowText();
   const { vspt, hspt, boxShrink } = useScale();
-  const { type, sender, collected, elapsed, updatedAt } = props.event;
+  const { id, type, sender, elapsed, updatedAt } = event;
+  const isPaid = useIsPaidSince(nameOf(id), updatedAt);
+  const collected = event.collected || isPaid;
   const isLate = (age: number) => COLLECTABLE_NEWS_ITEMS.includes(type) && !collected && age > ALERT_TIME;
   return (
     <NewsRowContainer
@@ -60,7 +63,7 @@ export function NewsRow(props: EventActionProps) {
       }
     >
       {type === NewsTypes.MVP_PASS && <ImageIcon type="MVP_PASS" propStyles={{ width: hspt(50) }} />}
-      <EventAction {...props} />
+      <EventAction event={{ ...event, collected }} gifts={gifts} />
     </NewsRowContainer>
   );
 }

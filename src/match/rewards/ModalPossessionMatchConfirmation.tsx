@@ -22,12 +22,15 @@ type Claim =
 type ModalPossessionMatchConfirmationProps = Claim & {
   /** The player's next match. */
   match: Match;
+  /** The reward's name, as on the page that offers it. */
+  name: string;
   possession: number;
 };
 
 /** Possession won outside a match counts for the player's next match. During a training he has to confirm that. */
 export function ModalPossessionMatchConfirmation({
   match,
+  name,
   possession,
   ...claim
 }: ModalPossessionMatchConfirmationProps) {
@@ -39,7 +42,7 @@ export function ModalPossessionMatchConfirmation({
   const { nextUnfinishedMatch } = useIsTrainingEvent();
   const close = useCloseModal();
   const { collect, isCollecting } = useCollect({
-    name: `possession of ${JSON.stringify(claim)}`,
+    name,
     request: () => (claim.route === 'mvp' ? post(claim.route, claim.requestData) : post(claim.route)),
     // Possession has no counter in the header to fly to.
     rewards: [],

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { dispatch, ModalTypes, openModal, useAppSelector } from '../../core';
-import { type FlyingReward, useCollect } from '../../frame';
+import { type FlyingReward, useCollect, useIsPaidSince } from '../../frame';
 import { useIsTrainingEvent } from '../../home';
 import type { MvpReward } from '../../protocol';
 import { collectTier } from '../api';
@@ -27,7 +27,7 @@ export interface TierCardProps {
 }
 
 /** The state of a tier's card, and what a press on it does. */
-export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) => {
+export const useTierCard = ({ mvpReward, updatedAt, isPrevious = false }: TierCardProps) => {
   const { rewardTier, reward } = mvpReward;
   const { nextUnfinishedMatch, isTrainingEvent } = useIsTrainingEvent();
   const hasEvent = nextUnfinishedMatch !== undefined || isTrainingEvent();
@@ -35,10 +35,13 @@ export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) =>
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
   const hasBooster = useAppSelector(({ userAccount }) => userAccount.activeBooster !== null);
   const [obstacle, setObstacle] = useState<Obstacle | null>(null);
-  const look = cardState(mvpReward, { isPrevious, points, hasMvpPass, hasBooster, hasEvent });
+  const name = `MVP tier ${rewardTier}${isPrevious ? ' of the previous season' : ''}`;
+  const isPaid = useIsPaidSince(name, updatedAt);
+  const collected = mvpReward.collected || isPaid;
+  const look = cardState({ ...mvpReward, collected }, { isPrevious, points, hasMvpPass, hasBooster, hasEvent });
 
   const { collect, isCollecting } = useCollect({
-    name: `MVP tier ${rewardTier}${isPrevious ? ' of the previous season' : ''}`,
+    name,
     request: () => collectTier(rewardTier, isPrevious),
     rewards: flyingPart(mvpReward),
     onPaid: () => {
@@ -51,7 +54,7 @@ export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) =>
     if (!isTrainingEvent()) return collect();
     const requestData = isPrevious ? { tier: rewardTier, previousSeason: true } : { tier: rewardTier };
     const possession = 'amount' in reward ? reward.amount : 0;
-    const data = { match: nextUnfinishedMatch, route: 'mvp', requestData, possession } as const;
+    const data = { match: nextUnfinishedMatch, name, route: 'mvp', requestData, possession } as const;
     return openModal({ type: ModalTypes.PossessionMatchConfirmation, data });
   };
 

@@ -21,9 +21,10 @@ import {
 import type { TrophyClaim } from '../../protocol';
 import type { RootState } from '../../store';
 import { hardTextShadow, LinearGradient, Picture, preloadLottie, Translation } from '../../ui';
+import { innermostPage } from '../pages';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
-import { finishClaim, isMvpClaim, leaveClaim, settleClaim } from './claims';
+import { claimOnShelf, finishClaim, isMvpClaim, leaveClaim, settleClaim } from './claims';
 
 const GOLD = [255, 190, 60] as const;
 /** Darkens the light behind the texts. */
@@ -100,9 +101,12 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
   );
 }
 
-/** Whether a claim has to be shown; once its trophy is on the shelf, the profile shows it. */
-export const hasTrophyToClaim = ({ playerProfile }: RootState) =>
-  playerProfile.claimTrophyEvents.length > 0 && !playerProfile.claimingTrophy;
+/**
+ * Whether a claim has to be shown; once its trophy is on the shelf, the profile shows it. It waits until the player has left the
+ * profile's pages, on which he may be writing.
+ */
+export const hasTrophyToClaim = (state: RootState) =>
+  state.playerProfile.claimTrophyEvents.length > 0 && !state.playerProfile.claimingTrophy && !innermostPage(state);
 
 /** Milliseconds after which a claim ends even if no shelf has shown its trophy. */
 const LONGEST_SHOW = 6000;
@@ -117,7 +121,7 @@ export function ModalCompetitionTrophy({ changeTab }: { changeTab: (tab: Profile
     showShelf();
   }, [claim?.id]);
 
-  const idOnShelf = isShown ? undefined : claim?.id;
+  const idOnShelf = useAppSelector((state) => claimOnShelf(state)?.id);
   useTimeout(() => idOnShelf && finishClaim(idOnShelf), !!idOnShelf && LONGEST_SHOW, idOnShelf);
 
   return claim && isShown && <TrophySplash key={claim.id} claim={claim} />;

@@ -10,6 +10,7 @@ const initialState = {
   status: 'open' as Team['status'],
   /** The error of the name, or an empty text. */
   error: TEAM_NAME_VALIDATION_ERRORS[0] as string,
+  isMergeConfirmed: false,
 };
 
 export const setTakeOverTeamName = createAction<string>('set_take_over_team_name');
@@ -17,6 +18,7 @@ export const setTakeOverTeamMinRequiredLevel = createAction<number>('set_take_ov
 export const setTakeOverTeamStatus = createAction<Team['status']>('set_take_over_team_status');
 export const setTakeOverTeamError = createAction<string>('set_take_over_team_error');
 export const toggleTakeOverTeamEditLogo = createAction<boolean>('toggle_take_over_team_edit_logo');
+export const toggleTakeOverTeamIsMergeConfirmed = createAction<boolean>('toggle_take_over_team_is_merge_confirmed');
 export const resetTakeOverTeamReducer = createAction('reset_take_over_team_reducer');
 
 export const takeOverTeamReducer = createReducer(initialState, (builder) => {
@@ -26,6 +28,7 @@ export const takeOverTeamReducer = createReducer(initialState, (builder) => {
     minRequiredLevel: setTakeOverTeamMinRequiredLevel,
     status: setTakeOverTeamStatus,
     error: setTakeOverTeamError,
+    isMergeConfirmed: toggleTakeOverTeamIsMergeConfirmed,
   });
   builder.addCase(resetTakeOverTeamReducer, () => initialState);
 });

@@ -37,7 +37,6 @@ const initialState = {
   reportProfile: false,
   inviteRequestButtonsLoading: false,
   showMergeInfo: false,
-  isTeamMergeConfirmed: false,
 };
 
 const requestsOf = ({ transferRequests }: typeof initialState, userId: number) =>
@@ -64,9 +63,6 @@ export const setTeamProfileEditDetails = createAction<boolean>('set_team_profile
 export const setManagerMenuPlayerId = createAction<number>('set_manager_menu_player_id');
 export const toggleInviteRequestButtonsLoading = createAction<boolean>('toogle_invite_request_buttons_loading');
 export const toggleTeamProfileShowMergeInfo = createAction<boolean>('toggle_team_profile_show_merge_info');
-export const toggleTeamProfileIsTeamMergeConfirmed = createAction<boolean>(
-  'toggle_team_profile_is_team_merge_confirmed',
-);
 
 export const teamProfileReducer = createReducer(initialState, (builder) => {
   addSetters(builder, {
@@ -88,7 +84,6 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
     reportProfile: toggleTeamProfileReport,
     inviteRequestButtonsLoading: toggleInviteRequestButtonsLoading,
     showMergeInfo: toggleTeamProfileShowMergeInfo,
-    isTeamMergeConfirmed: toggleTeamProfileIsTeamMergeConfirmed,
   });
   builder
     .addCase(setTeamProfileSquadPlayers, (state, { payload }) => {

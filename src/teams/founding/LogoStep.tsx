@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useBusy, useScale, useTranslation } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { Checkbox, Touchable, Translation } from '../../ui';
-import { toggleTeamProfileIsTeamMergeConfirmed } from '../teamProfile.slice';
+import { toggleTakeOverTeamIsMergeConfirmed } from '../takeOverTeam.slice';
 import { FormActions } from './FormActions';
 import { foundTeam } from './foundTeam';
 
@@ -12,7 +12,7 @@ const MERGE_RULE = 'I am aware that teams with less than 12 players will be merg
 
 function TeamMergeConfirm({ isChecked }: { isChecked: boolean }) {
   const styles = useStyles();
-  const toggle = () => dispatch(toggleTeamProfileIsTeamMergeConfirmed(!isChecked));
+  const toggle = () => dispatch(toggleTakeOverTeamIsMergeConfirmed(!isChecked));
   return (
     <View style={styles.agreement}>
       <Checkbox isChecked={isChecked} label={MERGE_RULE} onPress={toggle} />
@@ -30,7 +30,7 @@ export function LogoStep({ onCancel }: { onCancel: () => void }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const gold = useTranslation('Gold');
-  const isConfirmed = useAppSelector(({ teamProfile }) => teamProfile.isTeamMergeConfirmed);
+  const isConfirmed = useAppSelector(({ takeOverTeam }) => takeOverTeam.isMergeConfirmed);
   const { isBusy, run } = useBusy(foundTeam);
   return (
     <View style={styles.page}>

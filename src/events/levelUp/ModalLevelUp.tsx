@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   AppAnalyticsEvents,
@@ -9,6 +9,7 @@ import {
   readState,
   setModalViewZIndex,
   SPECIFIC_EVENT_PLAYER_LEVELS,
+  Unseen,
   useScale,
 } from '../../core';
 import {
@@ -43,13 +44,19 @@ export function ModalLevelUp() {
   const { header } = useScreenFrame();
   const scale = useScale();
 
+  // A page that the player has opened over this one must not hide the rewards that fly from it.
+  const isUnseen = use(Unseen);
   useEffect(() => {
+    if (isUnseen) return undefined;
     dispatch(setModalViewZIndex(ABOVE_HEADER));
-    logEvent(AppAnalyticsEvents.PLAYER_LEVEL, { [AppAnalyticsEventsParams.LEVEL]: level });
-    if (SPECIFIC_EVENT_PLAYER_LEVELS.includes(level)) logEvent(`${AppAnalyticsEvents.PLAYER_LEVEL}_${level}`);
     return () => {
       dispatch(setModalViewZIndex(1));
     };
+  }, [isUnseen]);
+
+  useEffect(() => {
+    logEvent(AppAnalyticsEvents.PLAYER_LEVEL, { [AppAnalyticsEventsParams.LEVEL]: level });
+    if (SPECIFIC_EVENT_PLAYER_LEVELS.includes(level)) logEvent(`${AppAnalyticsEvents.PLAYER_LEVEL}_${level}`);
   }, [level]);
 
   return (

@@ -36,11 +36,10 @@ const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profi
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
   dispatch(updateUserProfileItems({ socialPlatform }));
   if (newsEventId > 0) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
-  // If the player has closed this modal, he finds the reward in the news.
-  if (topModal(readState().modalSystem)?.type === ModalTypes.GuestLoginSync) {
-    dispatch(removeModalByType(ModalTypes.GuestLoginSync));
-    if (newsEventId > 0) openModal({ type: ModalTypes.News });
-  }
+  const isWaiting = topModal(readState().modalSystem)?.type === ModalTypes.GuestLoginSync;
+  dispatch(removeModalByType(ModalTypes.GuestLoginSync));
+  // A player who has gone on meanwhile finds the reward in the news.
+  if (isWaiting && newsEventId > 0) openModal({ type: ModalTypes.News });
   if (!profileId) return;
   const account = { id: profileId, platform: SOCIAL_PLATFORM_NAME[socialPlatform] ?? '' };
   void brontelEvents('associate_account', { account });

@@ -25,7 +25,10 @@ function GetMvp() {
   const isUnderShop = useAppSelector(({ modalSystem }) =>
     modalSystem.modals.some(({ type }) => type === ModalTypes.MvpPass),
   );
-  const openPass = () => (isUnderShop ? close() : openModal({ type: ModalTypes.MvpPass }));
+  const openPass = () => {
+    if (isUnderShop) close();
+    openModal({ type: ModalTypes.MvpPass });
+  };
 
   return (
     <View style={[styles.half, styles.row]}>

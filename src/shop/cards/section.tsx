@@ -35,10 +35,12 @@ interface ShopPacksProps<Pack> {
 export function ShopPacks<Pack extends { id: number }>({
   packs,
   draw,
-  load: { isAsking, hasFailed, loadAgain },
+  load: { isAsking, hasFailed, failure, loadAgain },
 }: ShopPacksProps<Pack>) {
   const styles = useStyles();
-  if (packs.length === 0) return isAsking && !hasFailed ? <LoadingContainer /> : <LoadFailure onRetry={loadAgain} />;
+  if (packs.length === 0) {
+    return isAsking && !hasFailed ? <LoadingContainer /> : <LoadFailure {...failure} onRetry={loadAgain} />;
+  }
   return <View style={styles.packs}>{packs.map(draw)}</View>;
 }
 

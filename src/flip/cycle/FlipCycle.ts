@@ -265,6 +265,7 @@ export class FlipCycle {
     }
     const { autoAttackEnabled: isAuto } = readState().common;
     this.stopAutoAttack();
+    if (isRaceOver(refusal)) this.table.reload();
     // The player has not pressed anything: he sees the end of the race and needs no error.
     if (isAuto && isRaceOver(refusal)) return;
     if (refusal.type === 'no-energy') noEnergyHandler(refusal);

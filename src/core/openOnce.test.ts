@@ -39,4 +39,9 @@ test('a press brings its page to the front, as it was left or with other data; w
   expect(shown()).toEqual(['level-up', 'shop', 'player-profile']);
   openModal({ type: 'level-up' });
   expect(shown()).toEqual(['shop', 'player-profile', 'level-up']);
+
+  // Of two messages that wait, only the newest is told.
+  openUnasked({ type: 'generic', data: { message: 'One' } });
+  openUnasked({ type: 'generic', data: { message: 'Two' } });
+  expect(shown()).toEqual(['generic', 'shop', 'player-profile', 'level-up']);
 });

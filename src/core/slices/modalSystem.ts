@@ -155,17 +155,16 @@ const bring = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalS
   const { modals } = state;
   const open = rules.repeats ? undefined : modals.findLast(({ type }) => type === entry.type);
   if (!open) return add(state, entry, rules);
-  const isSame = shallowEqual(open.data, entry.data);
-  if (isSame && open === modals.at(-1)) return state;
   const others = modals.filter((other) => other !== open);
-  return { ...state, modals: [...others, isSame ? open : { ...entry, addedAt: nextAddedAt() }] };
+  if (!shallowEqual(open.data, entry.data)) return add({ ...state, modals: others }, entry, rules);
+  return open === modals.at(-1) ? state : { ...state, modals: [...others, open] };
 };
 
 const wait = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
   const open = topModal(state);
   const added = add(state, entry, rules);
   if (!open || open.isNews || added === state) return added;
-  return { ...state, modals: [...added.modals.slice(-1), ...state.modals] };
+  return { ...state, modals: [...added.modals.slice(-1), ...added.modals.slice(0, -1)] };
 };
 
 export const modalSystemReducer =

@@ -95,7 +95,7 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
   // modal:error:{"message":"No"}
   modal: async (text, { page }) => {
     const [type, data] = split(text, 2);
-    await dispatch(page, { type: 'add_modal', payload: { type, data: JSON.parse(data || '{}') } });
+    await dispatch(page, { type: 'bring_modal', payload: { type, data: JSON.parse(data || '{}') } });
     await page.waitForTimeout(700);
   },
   // do:{"type":"…","payload":…}

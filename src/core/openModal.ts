@@ -1,4 +1,5 @@
-import { addUnasked, bringModal, type ModalEntry, removeModalByType, topModal } from './slices/modalSystem';
+import { addModal, bringModal, removeModalByType, topModal } from './slices/modalSystem';
+import type { ModalEntry } from './slices/modalTypes';
 import { dispatch, readState } from './state';
 
 /** For what the player has asked for: opens a modal on top, wherever one of its kind lies already. */
@@ -14,16 +15,7 @@ export const openAfresh = (entry: ModalEntry) => {
  * For what no press has opened: it must not take the keyboard or a press from the player, so it waits below whatever he has opened
  * himself.
  */
-export const openUnasked = (entry: ModalEntry) => dispatch(addUnasked(entry));
+export const openUnasked = (entry: ModalEntry) => dispatch(addModal(entry));
 
-/** The page on which the player is. */
-export const shownPage = () => topModal(readState().modalSystem)?.addedAt;
-
-/**
- * Called at a press. What it returns opens the modal that follows, perhaps much later: on top as long as the player waits on the
- * same page, below those that he has opened since.
- */
-export const openNext = () => {
-  const page = shownPage();
-  return (entry: ModalEntry) => (shownPage() === page ? openModal : openUnasked)(entry);
-};
+/** Whether the player has opened nothing over the screen. */
+export const isOnScreen = () => topModal(readState().modalSystem) === undefined;

@@ -1,30 +1,37 @@
 import { createStore } from '../store';
-import { addModal, clearAllModals } from './slices';
-import { connectStore } from './state';
 import { openModal, openUnasked } from './openModal';
 import { openOnce } from './openOnce';
+import { thisPage } from './page';
+import { bringModal, clearAllModals, closeAllPages, closeInnerPage, openInnerPage, topModal } from './slices';
+import { connectStore } from './state';
 
-test('a new notice opens over other notices, but below what the player has opened himself', () => {
+const begin = () => {
   const store = createStore();
   connectStore(store);
-  const shown = () => store.getState().modalSystem.modals.map(({ type }) => type);
+  const queue = () => store.getState().modalSystem.modals;
+  const shown = () => queue().map(({ type }) => type);
+  const front = () => topModal(store.getState().modalSystem)?.type;
+  return { store, queue, shown, front };
+};
+
+const profileOf = (profileId: number) => ({ type: 'player-profile', data: { profileId } }) as const;
+const message = (text: string) => ({ type: 'error', data: { message: text } }) as const;
+
+test('a new notice opens over other notices, but below what the player has opened himself', () => {
+  const { store, shown } = begin();
   openOnce('event 7', { type: 'missions-completed', data: { id: 7 } });
   openOnce('day', { type: 'daily-rewards' });
   expect(shown()).toEqual(['missions-completed', 'daily-rewards']);
 
   store.dispatch(clearAllModals());
-  store.dispatch(addModal({ type: 'player-profile' }));
+  store.dispatch(bringModal({ type: 'player-profile' }));
   openOnce('event 8', { type: 'missions-raffle-win', data: { id: 8, rewards: [] } });
   openOnce('gift', { type: 'announcements' });
   expect(shown()).toEqual(['announcements', 'missions-raffle-win', 'player-profile']);
 });
 
-test('a press brings its page to the front, as it was left or with other data; what nobody has asked for waits below', () => {
-  const store = createStore();
-  connectStore(store);
-  const queue = () => store.getState().modalSystem.modals;
-  const shown = () => queue().map(({ type }) => type);
-  const profileOf = (profileId: number) => ({ type: 'player-profile', data: { profileId } }) as const;
+test('a press brings its page to the front, as it was left or with other data', () => {
+  const { queue, shown } = begin();
   openModal(profileOf(1));
   openModal({ type: 'shop' });
   const [profile] = queue();
@@ -39,9 +46,57 @@ test('a press brings its page to the front, as it was left or with other data; w
   expect(shown()).toEqual(['level-up', 'shop', 'player-profile']);
   openModal({ type: 'level-up' });
   expect(shown()).toEqual(['shop', 'player-profile', 'level-up']);
+});
 
-  // Of two messages that wait, only the newest is told.
-  openUnasked({ type: 'generic', data: { message: 'One' } });
-  openUnasked({ type: 'generic', data: { message: 'Two' } });
-  expect(shown()).toEqual(['generic', 'shop', 'player-profile', 'level-up']);
+test('what brings or tells something is kept, each for itself, also when the team changes; the same is told once', () => {
+  const { store, queue } = begin();
+  const gift = (amount: number) =>
+    ({ type: 'open-purchase-gift', data: { gift: { type: 'energy', amount } } }) as const;
+  openModal({ type: 'shop' });
+  [gift(5), gift(30), message('No'), message('Full'), message('No')].forEach(openUnasked);
+  store.dispatch(closeAllPages());
+  expect(queue().map(({ data }) => data)).toEqual([
+    { message: 'Full' },
+    { message: 'No' },
+    { gift: { type: 'energy', amount: 30 } },
+    { gift: { type: 'energy', amount: 5 } },
+  ]);
+});
+
+test('what follows from a press comes in front while the player is there, else directly above that page', () => {
+  const { shown, queue } = begin();
+  openModal({ type: 'shop' });
+  const page = thisPage();
+  page.open({ type: 'no-hard-currency' });
+  expect(shown()).toEqual(['shop', 'no-hard-currency']);
+  openModal({ type: 'shop' });
+  page.open({ type: 'no-hard-currency' });
+  expect(shown()).toEqual(['shop', 'no-hard-currency']);
+  openModal({ type: 'chat' });
+  const takeBack = page.open(message('Too late'));
+  expect(shown()).toEqual(['shop', 'error', 'no-hard-currency', 'chat']);
+  takeBack();
+  expect(queue()).toHaveLength(3);
+});
+
+test('it does not cover a page inside the modal that the player has opened since, and ends only the page of the press', () => {
+  const { store, front } = begin();
+  openModal({ type: 'team-profile' });
+  const modal = store.getState().modalSystem.modals[0]?.addedAt ?? 0;
+  const open = (id: number) => store.dispatch(openInnerPage({ id, modal }));
+  const close = (id: number) => store.dispatch(closeInnerPage(id));
+  open(1);
+  open(2);
+  const page = thisPage();
+  openModal({ type: 'chat' });
+  expect(page.isOpen()).toBe(true);
+  openModal({ type: 'team-profile' });
+  close(2);
+  open(3);
+  const end = jest.fn();
+  page.finish(end);
+  page.open({ type: 'level-up' });
+  expect([page.isOpen(), end.mock.calls.length, front()]).toEqual([false, 0, 'team-profile']);
+  close(3);
+  expect(front()).toBe('level-up');
 });

@@ -1,6 +1,6 @@
 import { onPlayerChange } from './server/http';
 import { openUnasked } from './openModal';
-import type { ModalEntry } from './slices/modalSystem';
+import type { ModalEntry, ModalType } from './slices/modalTypes';
 import { readState } from './state';
 
 // The server lists a reward or a notice in every answer until the player has dealt with it. Its modal still opens only once per
@@ -9,7 +9,7 @@ import { readState } from './state';
 /** What has been opened, by a name such as "event 5", and the data of its modal. */
 const opened = new Map<string, unknown>();
 
-const subjectOf = ({ type, data }: ModalEntry) => data ?? type;
+const subjectOf = ({ type, data }: { type: ModalType; data?: object }) => data ?? type;
 
 export const wasOpened = (name: string) => opened.has(name);
 

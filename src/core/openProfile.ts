@@ -1,6 +1,6 @@
 import type { Id } from '../protocol';
 import { openModal } from './openModal';
-import { ModalTypes } from './slices/modalSystem';
+import { ModalTypes } from './slices/modalTypes';
 
 export const openPlayerProfile = (profileId: Id) => openModal({ type: ModalTypes.PlayerProfile, data: { profileId } });
 

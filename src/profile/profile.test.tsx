@@ -3,9 +3,10 @@ import type { AxiosResponse } from 'axios';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import {
-  addModal,
+  bringModal,
   http,
   ModalTypes,
+  OwnModal,
   removeModal,
   setConsentMap,
   updateNow,
@@ -13,7 +14,6 @@ import {
   updateUserProfileItems,
 } from '../core';
 import { connectStore } from '../core/state';
-import { OwnModal } from '../frame/modal/useCloseModal';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { createStore } from '../store';
 import { settleClaim } from './claim/claims';
@@ -62,7 +62,7 @@ const press = async (name: string) => {
 test('a player can save a new name when its price is known, and pays once', async () => {
   let tellPrice = (_: object) => undefined as void;
   answers['get user/details'] = () => new Promise((resolve) => (tellPrice = resolve));
-  store.dispatch(addModal({ type: ModalTypes.PlayerProfile }));
+  store.dispatch(bringModal({ type: ModalTypes.PlayerProfile }));
   show(
     <OwnModal value={store.getState().modalSystem.modals[0]?.addedAt ?? 0}>
       <PlayerProfile />
@@ -90,13 +90,11 @@ test('a player can save a new name when its price is known, and pays once', asyn
   expect(store.getState().modalSystem.modals.at(-1)?.data).toEqual({ message: 'Network Error' });
   store.dispatch(removeModal());
 
-  const before = store.getState().modalSystem.modals[0];
   answers['post user/details'] = () => ({ success: true, hardCurrency: 30 });
   await press('SAVE');
   const { modalSystem, userAccount, userProfile } = store.getState();
   expect([userProfile.userName, userAccount.hardCurrency]).toEqual(['Bobby', 30]);
-  expect(modalSystem.modals).toMatchObject([{ type: ModalTypes.PlayerProfile }]);
-  expect(modalSystem.modals[0]?.addedAt).not.toBe(before?.addedAt);
+  expect(modalSystem.modals).toMatchObject([{ type: ModalTypes.PlayerProfile, renewals: 1 }]);
 });
 
 test.each([

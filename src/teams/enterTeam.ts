@@ -1,5 +1,5 @@
 import {
-  clearAllModals,
+  closeAllPages,
   dispatch,
   toggleAppLoading,
   updateUserAccountItems,
@@ -22,7 +22,7 @@ export const enterTeam = async (account: Entry, { restarts = false } = {}) => {
     () => false,
   );
   dispatch(updateUserAccountItems(account));
-  dispatch(clearAllModals());
+  dispatch(closeAllPages());
   dispatch(updateUserProfileItems({ userTeamId }));
   dispatch(resetHomeScreenReducer());
   // The splash screen reads the team from the storage. If it could not be stored, the game goes on without a restart.

@@ -2,7 +2,6 @@ import { AxiosError, AxiosHeaders } from 'axios';
 import { createStore } from '../../store';
 import { openModal } from '../openModal';
 import { carryOut } from './carryOut';
-import { showMessage } from './catchHandler';
 import { setBearer } from './http';
 import type { MutationAnswer } from './mutation';
 import { clearAllModals, updateUserAccountItems } from '../slices';
@@ -68,7 +67,7 @@ test.each([
   },
 );
 
-test('a refusal is told on the page of the press; once the player has gone on, it waits below the next one', async () => {
+test('a refusal is told on the page of the press, below what the player has opened since', async () => {
   const told = async (goOn: boolean) => {
     store.dispatch(clearAllModals());
     openModal({ type: 'shop' });
@@ -78,10 +77,7 @@ test('a refusal is told on the page of the press; once the player has gone on, i
     return store.getState().modalSystem.modals.map(({ type }) => type);
   };
   expect(await told(false)).toEqual(['shop', 'error']);
-  expect(await told(true)).toEqual(['error', 'shop', 'chat']);
-  // A new message is not held back by the one that waits.
-  showMessage('Another one');
-  expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual(['shop', 'chat', 'error']);
+  expect(await told(true)).toEqual(['shop', 'error', 'chat']);
   store.dispatch(clearAllModals());
 });
 

@@ -1,13 +1,11 @@
 import { CanceledError, isAxiosError } from 'axios';
-import { isOutcomeUnknown, namesModal, noAnswer, showRefusal, tellFailure } from './catchHandler';
+import { isOutcomeUnknown, namesModal, noAnswer, reportFailure, showRefusal } from './catchHandler';
 import { onPlayerChange } from './http';
 import { onLineBack } from './line';
 import { loadLostGains } from './loadLostGains';
 import type { Done, Mutation, MutationAnswer } from './mutation';
 import { reloadAll } from './reloadAll';
-import { shownPage } from '../openModal';
-import { closeModal, postponeModal } from '../slices/modalSystem';
-import { dispatch, readState } from '../state';
+import { type Page, thisPage } from '../page';
 import { wait, within } from '../utilities/wait';
 
 /** Milliseconds without an answer after which the game looks for itself what has happened … */
@@ -27,7 +25,7 @@ type Fate<Answer extends MutationAnswer> =
       /** A look may tell that it is done after all. After the last look: it is certain that it is not. */
       isOpen?: boolean;
       isRefusal?: boolean;
-      tell: (complain: NonNullable<Mutation<Answer>['complain']>) => void;
+      tell: (complain: NonNullable<Mutation<Answer>['complain']>, page: Page) => void;
     };
 
 interface Errand<Answer extends MutationAnswer> {
@@ -70,7 +68,10 @@ const routeOf = (error: unknown) => (isAxiosError(error) && error.config?.url) |
 
 const failed = <Answer extends MutationAnswer>(error: unknown, isOpen = false): Fate<Answer> => ({
   isOpen,
-  tell: (complain) => tellFailure(error, routeOf(error), undefined, (text) => complain({ error: text }, false)),
+  tell: (complain, page) => {
+    const text = reportFailure(error, routeOf(error));
+    if (text !== undefined) complain({ error: text }, page, false);
+  },
 });
 
 /** The end of a mutation that no longer concerns anybody. */
@@ -98,7 +99,7 @@ const send = async <Answer extends MutationAnswer>(
     // Phones send a request again when its connection breaks: this may be the refusal of the second one.
     const isOpen = !namesModal(answer);
     if (isOpen && isRepeated) return { done: {} };
-    return { isOpen, isRefusal: true, tell: (complain) => complain(answer, true) };
+    return { isOpen, isRefusal: true, tell: (complain, page) => complain(answer, page, true) };
   } catch (error) {
     const isLost = isOutcomeUnknown(error);
     if (!canRepeat || !isLost) return failed(error, isLost && !!hasHappened);
@@ -173,24 +174,22 @@ const errandOf = <Answer extends MutationAnswer>({ name, sets }: Mutation<Answer
   return sets && errand?.number !== begunBy.get(sets) ? undefined : errand;
 };
 
-/**
- * `tell` may open a dialog, which never lies over a page that the player has opened since his press on `page`. Returns a function that
- * closes it.
- */
-const tellForNow = (page: number | undefined, tell: () => void) => {
-  const { modals } = readState().modalSystem;
-  const hasGoneOn = shownPage() !== page;
-  tell();
-  const dialog = readState().modalSystem.modals.find((entry) => !modals.includes(entry));
-  if (dialog && hasGoneOn) dispatch(postponeModal(dialog.addedAt));
-  return () => dialog && dispatch(closeModal(dialog.addedAt));
+/** The same page, and what closes everything that opens on it from now on. */
+const watched = (page: Page) => {
+  const closings: (() => void)[] = [];
+  const open: Page['open'] = (entry) => {
+    const close = page.open(entry);
+    closings.push(close);
+    return close;
+  };
+  return { page: { ...page, open }, takeBack: () => closings.forEach((close) => close()) };
 };
 
 /** One press on it; `pressedAt` says since when the player has been waiting, and `page` where. */
 const press = async <Answer extends MutationAnswer>(
   mutation: Mutation<Answer>,
   pressedAt: number,
-  page: number | undefined,
+  page: Page,
 ): Promise<{ answer?: Done<Answer> } | undefined> => {
   const { complain = showRefusal, onLate } = mutation;
   const earlier = errandOf(mutation);
@@ -205,11 +204,12 @@ const press = async <Answer extends MutationAnswer>(
     return fate.done;
   }
 
-  const takeBack = tellForNow(page, () => fate.tell(complain));
+  const told = watched(page);
+  fate.tell(complain, told.page);
   reloadAll();
   void errand.end.then(({ done }) => {
     if (!done) return;
-    takeBack();
+    told.takeBack();
     reloadAll();
     // Whoever has pressed again takes the answer himself.
     if (errand.latest === mutation) onLate?.(done.answer);
@@ -223,4 +223,4 @@ const press = async <Answer extends MutationAnswer>(
  * As long as nobody knows, another press sends nothing, but waits for the same end; if that is certain not to be done, it is sent.
  */
 export const carryOut = <Answer extends MutationAnswer>(mutation: Mutation<Answer>) =>
-  press(mutation, performance.now(), shownPage());
+  press(mutation, performance.now(), thisPage());

@@ -1,9 +1,10 @@
 import { AxiosError, isAxiosError, isCancel } from 'axios';
 import type { FailureBody } from '../../protocol';
 import { RefusedLoad } from './http';
-import { openModal, shownPage } from '../openModal';
-import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
-import { dispatch, readState } from '../state';
+import { isOnScreen, openModal } from '../openModal';
+import { thisPage } from '../page';
+import { isModalType, type ModalEntry, ModalTypes } from '../slices/modalTypes';
+import { readState } from '../state';
 import { bugsnag } from '../telemetry';
 import { translate } from '../utilities';
 
@@ -72,26 +73,28 @@ export const catchHandler = (
 
 /** For what the game loads by itself. A player on a page is left in peace: it shows its own failures. */
 export const mentionFailure = (entry: ModalEntry) => {
-  if (shownPage() === undefined) openModal(entry);
+  if (isOnScreen()) openModal(entry);
 };
 
-export const showMessage = (message: string) => dispatch(addModal({ type: ModalTypes.Error, data: { message } }));
+// What follows from a press that was made earlier names its page.
 
-/** For something the player has requested: he is told of every failure that has no screen of its own. */
-export const tellFailure = (
-  error: unknown,
-  route: string,
-  data?: unknown,
-  tell: (message: string) => void = showMessage,
-) => {
+export const showMessage = (message: string, page = thisPage()) =>
+  page.open({ type: ModalTypes.Error, data: { message } });
+
+/** For something the player has requested: reports the failure, and returns what to tell him unless it has a screen of its own. */
+export const reportFailure = (error: unknown, route: string, data?: unknown) => {
   catchHandler(error, route, data);
-  if (!isHandledGlobally(error)) tell(getErrorMessage(error));
+  return isHandledGlobally(error) ? undefined : getErrorMessage(error);
+};
+
+export const tellFailure = (error: unknown, route: string, page = thisPage(), data?: unknown) => {
+  const message = reportFailure(error, route, data);
+  if (message !== undefined) showMessage(message, page);
 };
 
 /** The refusal names a modal to open, such as the one that sells gold. */
 export const namesModal = ({ type = '' }: { type?: string }) => isModalType(type) && type !== ModalTypes.Error;
 
 /** Opens the modal that the refusal names, or else shows its text. */
-export const showRefusal = ({ error, type = '' }: { error?: string; type?: string }) => {
-  dispatch(addRefusal({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error || sayProblem() } }));
-};
+export const showRefusal = ({ error, type = '' }: { error?: string; type?: string }, page = thisPage()) =>
+  page.open({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error || sayProblem() } });

@@ -1,3 +1,5 @@
+import type { Page } from '../page';
+
 export interface Refusal {
   error: string;
   type?: string;
@@ -27,8 +29,8 @@ export interface Mutation<Answer extends MutationAnswer> {
    * server may go on with a request that has been given up: it is not sent again for a while, longer if it is costly.
    */
   addsUp?: 'costly' | 'annoying';
-  /** Tells the player why it is not done; by default in a dialog. */
-  complain?: (refusal: Refusal, isAnswer: boolean) => void;
+  /** Tells the player why it is not done; by default in a dialog. Whatever this opens belongs to the page of his press. */
+  complain?: (refusal: Refusal, page: Page, isAnswer: boolean) => void;
   /** Called if it turns out to be done after the player has been told that it is not. Everything on screen is loaded again, too. */
   onLate?: (answer?: Done<Answer>) => void;
 }

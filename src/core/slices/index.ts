@@ -8,6 +8,7 @@ export * from './guidedFtue';
 export * from './lang';
 export * from './loadable';
 export * from './modalSystem';
+export * from './modalTypes';
 export * from './navigation';
 export * from './onlineUsers';
 export * from './copyKnownKeys';

@@ -1,206 +1,158 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ReactNode } from 'react';
 import { shallowEqual } from 'react-redux';
-import type { modals } from '../../modals';
 import { idsByTime } from '../utilities/ids';
+import { type ModalEntry, type ModalRules, type ModalType, ModalTypes, type RefusalEntry } from './modalTypes';
 
-export const ModalTypes = {
-  AcademyRanking: 'academy-ranking',
-  AcademyRewards: 'academy-rewards',
-  Announcements: 'announcements',
-  BecameCaptain: 'became-captain',
-  BetterPack: 'better-pack',
-  Chat: 'chat',
-  CompetitionReward: 'competition-reward',
-  ConversionPackOffer: 'conversion-pack-offer',
-  DailyRewards: 'daily-rewards',
-  Error: 'error',
-  ExitApp: 'exit-app',
-  FacebookGroup: 'facebook-group',
-  FacebookPage: 'facebook-page',
-  Friends: 'friends',
-  Generic: 'generic',
-  GuestLoginSync: 'guest-login-sync',
-  InviteFriends: 'invite-friends',
-  KickedOut: 'kicked-out',
-  KickedPlayer: 'kicked-player',
-  LevelUp: 'level-up',
-  LiveMatchReward: 'live-match-reward',
-  LockedMatchInfo: 'locked-match-info',
-  LuckyPick: 'lucky-pick',
-  LuckySeasonSlider: 'lucky-season-slider',
-  LuckySeasonRewards: 'lucky-season-rewards',
-  LuckySeasonCollectLastTier: 'lucky-season-collect-last-tier',
-  MatchPlayRanking: 'match-play-ranking',
-  MatchRewards: 'match-rewards',
-  Missions: 'missions',
-  MissionsCompleted: 'missions-completed',
-  MissionsMedalsGift: 'missions-medals-gift',
-  MissionsRaffleWin: 'missions-raffle-win',
-  Mvp: 'mvp',
-  MvpPass: 'mvp-pass',
-  MvpPassLockedRewards: 'mvp-pass-locked-rewards',
-  MvpPassTotalRewards: 'mvp-pass-total-rewards',
-  MvpReminder: 'mvp-reminder',
-  NationalTeamProfile: 'national-team-profile',
-  NationalTeamSelected: 'national-team-selected',
-  News: 'news',
-  NoEnergyOffer: 'no-energy-offer',
-  NoHardCurrency: 'no-hard-currency',
-  OpenPurchaseGift: 'open-purchase-gift',
-  PlayerAppointedCaptain: 'player-appointed-captain',
-  PlayerProfile: 'player-profile',
-  PossessionMatchConfirmation: 'possession-match-confirmation',
-  RatingReward: 'rating-reward',
-  RatingStars: 'rating-stars',
-  RecommendedUpdate: 'recommended-update',
-  Shop: 'shop',
-  SkillProtection: 'skill-protection',
-  StarterPacks: 'starter-packs',
-  SpecialDoublePacks: 'special-double-packs',
-  TakeOverTeam: 'take-over-team',
-  TeamProfile: 'team-profile',
-  TeamMerged: 'team-merged',
-  TeamRankings: 'team-rankings',
-  TrainingRanking: 'training-ranking',
-  TrainingCourtLevelUp: 'training-court-level-up',
-  TrainingRoundReward: 'training-round-reward',
-  TrainingRewards: 'training-rewards',
-  TrainingsEvent: 'trainings-event',
-  TrainingsEventClosed: 'trainings-event-closed',
-  Transfers: 'transfers',
-  TransferApproved: 'transfer-approved',
-  UserNotice: 'user-notice',
-  WebshopDailyStreak: 'webshop-daily-streak',
-  WebshopPurchaseNotice: 'webshop-purchase-notice',
-  WelcomeTeam: 'welcome-team',
-  MVPRankingsQualified: 'mvp-rankings-qualified',
-} as const;
-
-export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes];
-
-/** False for a type of a later version, which the server may name in a refusal. */
-export const isModalType = (type: string): type is ModalType => Object.values<string>(ModalTypes).includes(type);
-
-/** How the queue treats this type. */
-export interface ModalRules {
-  /** May be in the queue more than once. */
-  repeats?: boolean;
+/** Where the player is: in a modal, or on the screen, which has the number 0, and on which of the pages inside, the innermost last. */
+export interface PageMark {
+  modal: number;
+  inside: readonly number[];
 }
 
-type Kinds = typeof modals;
-
-/** The data of an entry are the props of its view. */
-type DataOf<Properties> = [keyof Properties] extends [never]
-  ? { data?: undefined }
-  : object extends Properties
-    ? { data?: Properties }
-    : { data: Properties };
-
-interface Origin {
-  /** The server has told it: other news may open over it. */
-  isNews?: boolean;
+interface QueueStamps {
+  /** Unique: it also serves as the entry's key. */
+  addedAt: number;
+  /** How often its view has begun anew. */
+  renewals: number;
+  /** Where the player has pressed what it follows from. */
+  follows?: PageMark;
 }
 
-type EntryOf<Kind extends ModalType> = { type: Kind } & Origin &
-  (Kinds[Kind]['view'] extends (properties: infer Properties) => ReactNode ? DataOf<Properties> : never);
+type Entry = ModalEntry | RefusalEntry;
 
-export type ModalEntry = { [Kind in ModalType]: EntryOf<Kind> }[ModalType];
+export type QueuedModal = Entry & QueueStamps;
 
-export type QueuedModal = ModalEntry & { addedAt: number };
-
-export const addModal = createAction<ModalEntry>('add_modal');
-/** For a refusal that names the modal to open. */
-export const addRefusal = createAction<{ type: ModalType; data: { message: string } }>('add_modal');
-/** For a press: on top in any case. */
-export const bringModal = createAction<ModalEntry>('bring_modal');
-/** For what no press has opened: below whatever the player has opened himself. */
-export const addUnasked = createAction<ModalEntry>('add_unasked');
-export const unshiftModal = createAction<ModalEntry>('unshift_modal');
-/** Removes the newest modal, whichever it is. */
-export const removeModal = createAction('remove_modal');
-/** Removes the modal with this `addedAt`. */
-export const closeModal = createAction<number>('close_modal');
-/** Puts the modal with this `addedAt` below all others. */
-export const postponeModal = createAction<number>('postpone_modal');
-/** Remounts the modal with this `addedAt`, which resets its state. */
-export const renewModal = createAction<number>('renew_modal');
-export const removeModalByType = createAction<ModalType>('remove_modal_by_type');
-export const setModalViewZIndex = createAction<number>('set_modal_view_z_index');
-export const clearAllModals = createAction('clear_all_modals');
+/** A page over a modal, or over a screen. */
+interface InnerPage {
+  id: number;
+  modal: number;
+}
 
 export interface ModalSystem {
   /** Oldest first; the last one is on screen. */
   modals: QueuedModal[];
+  /** The innermost last. */
+  pages: InnerPage[];
   modalViewZIndex: number;
 }
 
-const initialState: ModalSystem = { modals: [], modalViewZIndex: 1 };
+/** For a press: in front of everything. */
+export const bringModal = createAction<ModalEntry>('bring_modal');
+/** For what no press has opened: behind whatever the player has opened himself. */
+export const addModal = createAction<ModalEntry>('add_modal');
+/** For what follows from a press: directly above its page, or below all modals. */
+export const unshiftModal = createAction('unshift_modal', (entry: Entry, page?: PageMark) => ({
+  payload: entry,
+  meta: page,
+}));
+/** Removes the newest modal, whichever it is. */
+export const removeModal = createAction('remove_modal');
+/** Removes the modal with this `addedAt`. */
+export const closeModal = createAction<number>('close_modal');
+/** Remounts the modal with this `addedAt`, which resets its state. */
+export const renewModal = createAction<number>('renew_modal');
+export const removeModalByType = createAction<ModalType>('remove_modal_by_type');
+export const setModalViewZIndex = createAction<number>('set_modal_view_z_index');
+/** Leaves what brings or tells the player something. */
+export const closeAllPages = createAction('close_all_pages');
+export const clearAllModals = createAction('clear_all_modals');
+export const openInnerPage = createAction<InnerPage>('open_inner_page');
+export const closeInnerPage = createAction<number>('close_inner_page');
 
-/** Unique, so it also serves as the entry's key. */
+const initialState: ModalSystem = { modals: [], pages: [], modalViewZIndex: 1 };
+
 const nextAddedAt = idsByTime();
 
 const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
 
-const add = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
+const pagesIn = ({ pages }: ModalSystem, modal: number) =>
+  pages.filter((page) => page.modal === modal).map(({ id }) => id);
+
+/** What follows from a press waits as long as the player is on a page that he has opened since, inside the same modal. */
+const isDue =
+  (state: ModalSystem) =>
+  ({ follows }: QueuedModal) =>
+    !follows || pagesIn(state, follows.modal).every((id) => follows.inside.includes(id));
+
+/** The top modal, not counting messages, which only lie over it. */
+export const topModal = (state: ModalSystem) =>
+  state.modals.filter(isDue(state)).findLast((entry) => !isMessage(entry));
+
+export const shownMessage = (state: ModalSystem) => state.modals.filter(isDue(state)).slice(-1).find(isMessage);
+
+/** As things are now. */
+export const markPage = (state: ModalSystem, modal = topModal(state)?.addedAt ?? 0): PageMark => ({
+  modal,
+  inside: pagesIn(state, modal),
+});
+
+/** Whether the player would find the page as he has left it, perhaps below other modals. */
+export const isAsLeft = (state: ModalSystem, { modal, inside }: PageMark) =>
+  (modal === 0 || state.modals.some(({ addedAt }) => addedAt === modal)) && shallowEqual(pagesIn(state, modal), inside);
+
+interface Place {
+  /** How many of the other modals lie below it. */
+  below: (others: readonly QueuedModal[]) => number;
+  follows?: PageMark;
+}
+
+/**
+ * The one way into the queue. What is there already can only come nearer: it keeps its state, or makes way for a page of its type
+ * with another subject.
+ */
+const place = (state: ModalSystem, entry: Entry, { brings }: ModalRules, { below, follows }: Place) => {
   const { modals } = state;
-  const open = rules.repeats ? undefined : modals.find(({ type }) => type === entry.type);
-  // A message that still waits below makes way for a new one.
-  if (open && (!isMessage(open) || open === modals.at(-1))) return state;
-  return { ...state, modals: [...modals.filter((other) => other !== open), { ...entry, addedAt: nextAddedAt() }] };
+  const isSame = ({ type, data }: QueuedModal) => type === entry.type && shallowEqual(data, entry.data);
+  const former = modals.findLast((other) => (brings ? isSame(other) : other.type === entry.type));
+  const others = modals.filter((other) => other !== former);
+  const index = below(others);
+  if (former && modals.indexOf(former) >= index) return state;
+  const { addedAt, renewals } = former && isSame(former) ? former : { addedAt: nextAddedAt(), renewals: 0 };
+  const placed = { ...entry, addedAt, renewals, follows };
+  return { ...state, modals: [...others.slice(0, index), placed, ...others.slice(index)] };
 };
 
-/** One of the same kind that is open already comes to the front as it is, or makes way for one with other data. */
-const bring = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
-  const { modals } = state;
-  const open = rules.repeats ? undefined : modals.findLast(({ type }) => type === entry.type);
-  if (!open) return add(state, entry, rules);
-  const others = modals.filter((other) => other !== open);
-  if (!shallowEqual(open.data, entry.data)) return add({ ...state, modals: others }, entry, rules);
-  return open === modals.at(-1) ? state : { ...state, modals: [...others, open] };
-};
+const inFront: Place = { below: () => Infinity };
 
-const wait = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
+/** News opens over other news. */
+const behindPages = (state: ModalSystem): Place => {
   const open = topModal(state);
-  const added = add(state, entry, rules);
-  if (!open || open.isNews || added === state) return added;
-  return { ...state, modals: [...added.modals.slice(-1), ...added.modals.slice(0, -1)] };
+  return { below: (others) => (!open || open.isNews ? others.length : 0) };
 };
+
+const abovePage = (page?: PageMark): Place => ({
+  below: (others) => others.findIndex(({ addedAt }) => addedAt === page?.modal) + 1,
+  follows: page,
+});
+
+const withModals = (state: ModalSystem, isKept: (entry: QueuedModal) => boolean) => {
+  const modals = state.modals.filter(isKept);
+  return modals.length === state.modals.length ? state : { ...state, modals };
+};
+
+type Action = { type: string; payload?: unknown };
 
 export const modalSystemReducer =
   (kinds: Record<ModalType, ModalRules & Record<string, unknown>>) =>
-  (state: ModalSystem = initialState, action: { type: string; payload?: unknown }): ModalSystem => {
-    const { modals } = state;
-    if (addModal.match(action)) return add(state, action.payload, kinds[action.payload.type]);
-    if (bringModal.match(action)) return bring(state, action.payload, kinds[action.payload.type]);
-    if (addUnasked.match(action)) return wait(state, action.payload, kinds[action.payload.type]);
-    if (unshiftModal.match(action)) {
-      return { ...state, modals: [{ ...action.payload, addedAt: nextAddedAt() }, ...modals] };
-    }
-    if (removeModal.match(action)) return modals.length ? { ...state, modals: modals.slice(0, -1) } : state;
-    if (closeModal.match(action)) {
-      const kept = modals.filter(({ addedAt }) => addedAt !== action.payload);
-      return kept.length === modals.length ? state : { ...state, modals: kept };
-    }
-    if (postponeModal.match(action)) {
-      const isLate = ({ addedAt }: QueuedModal) => addedAt === action.payload;
-      return { ...state, modals: [...modals.filter(isLate), ...modals.filter((entry) => !isLate(entry))] };
-    }
+  (state: ModalSystem = initialState, action: Action): ModalSystem => {
+    const add = (entry: Entry, to: Place) => place(state, entry, kinds[entry.type], to);
+    if (bringModal.match(action)) return add(action.payload, inFront);
+    if (addModal.match(action)) return add(action.payload, behindPages(state));
+    if (unshiftModal.match(action)) return add(action.payload, abovePage(action.meta));
+    if (removeModal.match(action)) return withModals(state, (entry) => entry !== state.modals.at(-1));
+    if (closeModal.match(action)) return withModals(state, ({ addedAt }) => addedAt !== action.payload);
+    if (removeModalByType.match(action)) return withModals(state, ({ type }) => type !== action.payload);
+    if (closeAllPages.match(action)) return withModals(state, ({ type }) => kinds[type].brings === true);
     if (renewModal.match(action)) {
       const renewed = (entry: QueuedModal) =>
-        entry.addedAt === action.payload ? { ...entry, addedAt: nextAddedAt() } : entry;
-      return { ...state, modals: modals.map(renewed) };
+        entry.addedAt === action.payload ? { ...entry, renewals: entry.renewals + 1 } : entry;
+      return { ...state, modals: state.modals.map(renewed) };
     }
-    if (removeModalByType.match(action)) {
-      const kept = modals.filter(({ type }) => type !== action.payload);
-      return kept.length === modals.length ? state : { ...state, modals: kept };
+    if (openInnerPage.match(action)) return { ...state, pages: [...state.pages, action.payload] };
+    if (closeInnerPage.match(action)) {
+      return { ...state, pages: state.pages.filter(({ id }) => id !== action.payload) };
     }
     if (setModalViewZIndex.match(action)) return { ...state, modalViewZIndex: action.payload };
-    if (clearAllModals.match(action)) return initialState;
+    if (clearAllModals.match(action)) return { ...initialState, pages: state.pages };
     return state;
   };
-
-/** The top modal, not counting messages, which only lie over it. */
-export const topModal = ({ modals }: ModalSystem) => modals.findLast((entry) => !isMessage(entry));
-
-export const shownMessage = ({ modals }: ModalSystem) => modals.slice(-1).find(isMessage);

@@ -14,6 +14,7 @@ import type {
 } from '../../protocol';
 import { landedBalances, type ReachedLevel, type UnseenGains } from './balances';
 import { serverNow } from '../server/serverClock';
+import { clearAllModals, closeAllPages } from './modalSystem';
 import { stamped, type Stamped } from './stamped';
 
 export interface SkillProtection {
@@ -247,6 +248,8 @@ export const userAccountReducer = (state: UserAccount = initialState, action: Ac
   if (showGains.match(action)) {
     return { ...state, unseenGains: state.unseenGains.filter(({ name }) => name !== action.payload) };
   }
+  // Nothing lands any more that was flying from a closed page.
+  if (closeAllPages.match(action) || clearAllModals.match(action)) return { ...state, unseenGains: [] };
   if (collectLevel.match(action)) return { ...state, reachedLevels: state.reachedLevels.slice(1) };
   if (setActiveBooster.match(action)) {
     return { ...state, activeBooster: action.payload ? stamped(action.payload, now) : null };

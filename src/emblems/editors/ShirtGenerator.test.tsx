@@ -34,6 +34,7 @@ beforeEach(() => {
 });
 
 const onSave = jest.fn();
+beforeEach(() => onSave.mockClear());
 const open = () =>
   render(
     <Provider store={store}>
@@ -58,13 +59,13 @@ test('a team kit can be saved once it is loaded, and stays in the editor until t
   const teamShirt = { ...shirt, pattern: 3 };
   expect(requests).toEqual([{ url: 'teams/recommended-shirt', body: { teamShirt } }]);
   expect(screen.getByText(refusal.error)).toBeTruthy();
-  expect(store.getState().teamProfile.editKit).toBe(true);
+  expect(onSave).not.toHaveBeenCalled();
   expect(store.getState().shirtEditorModal.shirt).toEqual(teamShirt);
   expect(store.getState().modalSystem.modals).toEqual([]);
 
   answer = { success: true };
   await press('SAVE');
-  expect(store.getState().teamProfile.editKit).toBe(false);
+  expect(onSave).toHaveBeenCalledTimes(1);
   expect(store.getState().userProfile.userAvatar.type).toBe('uri');
 });
 

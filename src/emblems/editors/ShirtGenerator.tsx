@@ -15,8 +15,8 @@ const SECTION_TABS = ['DETAILS', 'COLORS'] as const;
 const readEditor = ({ shirtEditorModal }: RootState) => shirtEditorModal;
 
 export interface ShirtGeneratorProps {
-  /** After an avatar was saved. */
-  onSave?: () => void;
+  /** Called when the shirt is saved, if the player is still editing it. */
+  onSave: () => void;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, useAppSelector, useBusy } from '../../core';
+import { createStyles, thisPage, useAppSelector, useBusy } from '../../core';
 import { Button, GlowAlert, Translation } from '../../ui';
 import { saveAvatar, saveTeamKit } from './saveShirt';
 import type { ShirtGeneratorProps } from './ShirtGenerator';
@@ -20,8 +20,10 @@ export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue,
   const isLastStep = isTeamKit || isPicture || isColorsTabActive;
 
   const { isBusy, run: save } = useBusy(async () => {
+    const page = thisPage();
     setFailure(undefined);
-    await (isTeamKit ? saveTeamKit(setFailure) : saveAvatar(setFailure, onSave));
+    const isSaved = await (isTeamKit ? saveTeamKit : saveAvatar)(setFailure);
+    if (isSaved) page.finish(onSave);
   });
 
   return (

@@ -2,14 +2,14 @@ import {
   carryOut,
   dispatch,
   get,
+  type Mutation,
   post,
   readState,
-  type Refusal,
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
 import { multiSet, type Pair } from '../../platform/storage';
-import type { UserAvatar, UserDetailsBody } from '../../protocol';
+import type { PostAnswer, UserAvatar, UserDetailsBody } from '../../protocol';
 
 /** Compares independently of the order of the shirt's properties, which the server may change. */
 const looksLike = (one: UserAvatar, other: UserAvatar) => {
@@ -47,7 +47,7 @@ export const fetchDetails = () => loadDetails().then(takeOverDetails);
  */
 export const saveDetails = async (
   details: UserDetailsBody,
-  complain: (refusal: Refusal) => void,
+  complain: NonNullable<Mutation<PostAnswer<'user/details'>>['complain']>,
   onLate: () => void = () => undefined,
 ) => {
   const finish = async (answer?: { hardCurrency: number }) => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { addModal, clearAllModals, updateUserAccountItems } from '../../core';
+import { bringModal, clearAllModals, updateUserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { academyTable } from '../academy/academyTable';
@@ -63,7 +63,7 @@ test('taps on the button do not flip while a modal waits to be shown or closed',
     release();
     await pass(40);
   };
-  store.dispatch(addModal({ type: 'no-energy-offer' }));
+  store.dispatch(bringModal({ type: 'no-energy-offer' }));
   await tap();
   await tap();
   expect(flip).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { readState, subscribe } from '../../core';
+import { readState, subscribe, thisScreen } from '../../core';
 import type { RootState } from '../../store';
 
 /**
@@ -7,6 +7,8 @@ import type { RootState } from '../../store';
  */
 export class Visit {
   isOver = false;
+  /** What a flip leads to does not cover what the player has opened meanwhile. */
+  readonly screen = thisScreen();
   private readonly waiting = new Set<() => void>();
 
   wait(milliseconds: number) {

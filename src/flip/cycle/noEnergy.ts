@@ -54,8 +54,8 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
   if (second || hasNothing) {
     offerShop('ENERGY');
   } else if (first) {
-    const type = first.offerType === OfferType.ENERGY_FOR_GOLD ? ModalTypes.NoEnergyOffer : ModalTypes.StarterPacks;
-    dispatch(unshiftModal({ type }));
+    const isForGold = first.offerType === OfferType.ENERGY_FOR_GOLD;
+    dispatch(unshiftModal(isForGold ? { type: ModalTypes.NoEnergyOffer } : { type: ModalTypes.StarterPacks }));
   }
 };
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { clearAllModals, createStyles, dispatch, useScale } from '../../core';
+import { closeAllPages, createStyles, dispatch, useScale } from '../../core';
 import { exitApp } from '../../platform/backButton';
 import { ImageIcon, Translation } from '../../ui';
 import { Dialog } from '../modal/Dialog';
@@ -11,7 +11,7 @@ export function ModalExitApp() {
   const { vspt } = useScale();
 
   const confirmExit = () => {
-    dispatch(clearAllModals());
+    dispatch(closeAllPages());
     exitApp();
   };
   const closeModal = useCloseModal();

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { useScale } from '../../core';
+import { useInnerPage, useScale } from '../../core';
 import { Coverable } from '../../ui';
 
 /** Where the dialog ends, in pixels from the top of its layer: it tells those who stand below. */
@@ -40,11 +40,14 @@ export function Backdrop({ isClear = false, isNext = false, style, children }: B
 }
 
 /** For a dialog that a modal or a screen shows over itself, outside the modal queue. */
-export const ModalBackdrop = (props: BackdropProps) => (
-  <Coverable isCovered={false} takesFocus style={styles.dialog}>
-    <Backdrop {...props} />
-  </Coverable>
-);
+export function ModalBackdrop(props: BackdropProps) {
+  useInnerPage();
+  return (
+    <Coverable isCovered={false} takesFocus style={styles.dialog}>
+      <Backdrop {...props} />
+    </Coverable>
+  );
+}
 
 const styles = StyleSheet.create({
   dialog: { ...StyleSheet.absoluteFill, zIndex: 1 },

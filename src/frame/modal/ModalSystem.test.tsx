@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
-import { addModal, addRefusal, addUnasked, bringModal, removeModal, showMessage } from '../../core';
+import { addModal, bringModal, removeModal, showMessage, showRefusal } from '../../core';
 import { connectStore } from '../../core/state';
 import type { UserNotice } from '../../protocol';
 import { createStore } from '../../store';
@@ -22,7 +22,7 @@ const show = () => {
   function LevelUp() {
     useEffect(() => {
       opened.push('level-up');
-      return () => void store.dispatch(addModal(notice('Next')));
+      return () => void store.dispatch(bringModal(notice('Next')));
     }, []);
     return <Text>Level</Text>;
   }
@@ -47,20 +47,20 @@ const show = () => {
 
 test('a modal does not take over what the player did in the last one of its kind', async () => {
   const { dispatch } = show();
-  await dispatch(addModal(notice('First')));
-  await dispatch(addModal(notice('Second')));
+  await dispatch(bringModal(notice('First')));
+  await dispatch(bringModal(notice('Second')));
   fireEvent.press(screen.getByText('Second'));
   expect(screen.getByText('Second, read')).toBeTruthy();
   await dispatch(removeModal());
   expect(screen.getByText('First')).toBeTruthy();
-  await dispatch(addModal({ type: 'shop' }));
+  await dispatch(bringModal({ type: 'shop' }));
   expect(await screen.findByLabelText('How many?')).toBeTruthy();
   expect(screen.queryByText('First')).toBeNull();
 });
 
 test('a closed modal does not come back when another one opens at the same moment', async () => {
   const { dispatch, opened } = show();
-  await dispatch(addModal({ type: 'level-up' }));
+  await dispatch(bringModal({ type: 'level-up' }));
   await dispatch(removeModal());
   expect(screen.getByText('Next')).toBeTruthy();
   expect(opened).toEqual(['level-up']);
@@ -68,13 +68,13 @@ test('a closed modal does not come back when another one opens at the same momen
 
 test('a covered modal stays as it was left, and cannot be reached; one that waits for its turn is not drawn yet', async () => {
   const { dispatch, opened } = show();
-  await dispatch(addModal({ type: 'shop' }));
+  await dispatch(bringModal({ type: 'shop' }));
   fireEvent.changeText(await screen.findByLabelText('How many?'), '12');
   const typed = () => screen.getByLabelText('How many?', { includeHiddenElements: true });
   const before = typed();
-  await dispatch(addModal({ type: 'chat' }));
-  await dispatch(addUnasked({ type: 'level-up' }));
-  await dispatch(addModal(notice('On top')));
+  await dispatch(bringModal({ type: 'chat' }));
+  await dispatch(addModal({ type: 'level-up' }));
+  await dispatch(bringModal(notice('On top')));
   expect(screen.queryByLabelText('How many?')).toBeNull();
   expect(typed()).toBe(before);
   await dispatch(bringModal({ type: 'shop' }));
@@ -84,7 +84,7 @@ test('a covered modal stays as it was left, and cannot be reached; one that wait
 
 test('a message over a modal does not change what the player has typed there', async () => {
   const { dispatch, waiting } = show();
-  await dispatch(addModal({ type: 'shop' }));
+  await dispatch(bringModal({ type: 'shop' }));
   fireEvent.changeText(await screen.findByLabelText('How many?'), '12');
   const typed = () => screen.getByLabelText('How many?', { includeHiddenElements: true });
   const before = typed();
@@ -98,8 +98,8 @@ test('a message over a modal does not change what the player has typed there', a
 test('a refusal that names a modal, but lacks its data, is shown as a message', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   const { dispatch, waiting } = show();
-  await dispatch(addModal(notice('Below')));
-  await dispatch(addRefusal({ type: 'player-profile', data: { message: 'No such player' } }));
+  await dispatch(bringModal(notice('Below')));
+  await act(async () => void showRefusal({ type: 'player-profile', error: 'No such player' }));
   expect(screen.getByText('No such player')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   expect(screen.getByText('Below')).toBeTruthy();

@@ -4,6 +4,7 @@ import {
   dispatch,
   type ModalRules,
   type ModalType,
+  OwnModal,
   type QueuedModal,
   showMessage,
   shownMessage,
@@ -15,7 +16,7 @@ import { AndroidBackPressEventCatcher, PressGuard } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
 import { ModalGuard } from './ModalGuard';
 import { type ModalPlace, ModalView } from './ModalView';
-import { OwnModal, useCloseModal } from './useCloseModal';
+import { useCloseModal } from './useCloseModal';
 
 /** Declared as a method, whose parameters TypeScript checks less strictly: each view can then name its own data. */
 interface Drawn {
@@ -40,6 +41,10 @@ export const drawnElsewhere = <Data extends object>(): ((data: Data) => ReactNod
 
 const messageOf = (data: object | undefined) =>
   data && 'message' in data && typeof data.message === 'string' ? data.message : undefined;
+
+/** False if the view has begun anew. */
+const isSameView = (one: QueuedModal, other: QueuedModal) =>
+  one.addedAt === other.addedAt && one.renewals === other.renewals;
 
 interface Scene {
   /** The modal on screen. */
@@ -74,7 +79,7 @@ export function ModalSystem() {
   const open = topModal(queue);
   const last = topModal(drawn);
   // The previous modal stays on screen until the next one is ready to render, but a closed modal disappears at once.
-  const shown = last && !queue.modals.includes(last) ? open : last;
+  const shown = last && (queue.modals.find(({ addedAt }) => addedAt === last.addedAt) ?? open);
   const { isNext, seen } = useScene(shown, kinds);
   const partsOf = ({ type }: QueuedModal) => kinds[type]?.shares ?? [];
   const mounted = queue.modals
@@ -105,7 +110,7 @@ export function ModalSystem() {
           <ShownModal
             key={entry.addedAt}
             entry={entry}
-            isDue={drawn.modals.includes(entry)}
+            isDue={drawn.modals.some((other) => isSameView(other, entry))}
             isNext={isNext}
             isPassed={entry !== open}
             isAway={entry !== shown}

@@ -1,8 +1,5 @@
-import { createContext, use } from 'react';
-import { closeModal, dispatch, renewModal } from '../../core';
-
-/** The `addedAt` of the surrounding modal, which identifies it in the queue. */
-export const OwnModal = createContext(0);
+import { use } from 'react';
+import { closeModal, dispatch, OwnModal, renewModal } from '../../core';
 
 /** Closes the surrounding modal and no other, even if it is called late. */
 export const useCloseModal = () => {

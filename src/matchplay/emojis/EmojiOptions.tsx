@@ -1,5 +1,15 @@
 import { Pressable, View } from 'react-native';
-import { createStyles, dispatch, readState, showRefusal, tellFailure, useAppSelector, useBusy } from '../../core';
+import {
+  createStyles,
+  dispatch,
+  readState,
+  showRefusal,
+  tellFailure,
+  thisPage,
+  useAppSelector,
+  useBusy,
+  useInnerPage,
+} from '../../core';
 import { AndroidBackPressEventCatcher, Coverable, EmojiIcon, hairline, Touchable } from '../../ui';
 import { toggleEmoji } from '../api';
 import { toggleMatchPlayEmojiOptions, updateMatchPlayEmojis } from '../matchPlayScreen.slice';
@@ -24,6 +34,7 @@ interface EmojiOptionsProps {
 
 function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
   const styles = useStyles();
+  useInnerPage();
   const chosen = useEmoji(useAppSelector(({ userProfile }) => userProfile.userId));
   return (
     <Coverable isCovered={false} takesFocus style={styles.layer}>
@@ -55,16 +66,17 @@ const close = () => dispatch(toggleMatchPlayEmojiOptions(false));
 
 /** The picker stays open until the server has accepted the emoji. */
 const send = async (emoji: number) => {
+  const page = thisPage();
   const { matchScreen, matchPlayScreen, userProfile } = readState();
   const { id: matchId = 0 } = matchScreen.match;
   const { id: playId = 0 } = matchPlayScreen.matchPlay;
   try {
     const answer = await toggleEmoji(matchId, playId, emoji);
     if (answer.success) dispatch(updateMatchPlayEmojis({ userId: userProfile.userId, emoji }));
-    else showRefusal(answer);
-    close();
+    else showRefusal(answer, page);
+    page.finish(close);
   } catch (error) {
-    tellFailure(error, 'emoji');
+    tellFailure(error, 'emoji', page);
   }
 };
 

@@ -89,8 +89,8 @@ export const takeShot = async (place: FlipPlace, direction: number, hall: Hall) 
     request: () => outcomeOf(place),
     hasHappened: () => wonSince(userAccount).length > 0 || undefined,
     canRepeat: true,
-    complain: (refusal, isAnswer) => {
-      showRefusal(refusal);
+    complain: (refusal, page, isAnswer) => {
+      showRefusal(refusal, page);
       if (isAnswer) leave();
     },
     onLate: (answer) => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, readState, tellFailure, useAppSelector, useBusy } from '../../core';
+import { createStyles, dispatch, readState, tellFailure, thisPage, useAppSelector, useBusy } from '../../core';
 import { Button, Checkbox, GlowAlert, hairline, SlidingPage, Translation } from '../../ui';
 import { sendReport } from '../api';
 import { REPORTS, type ReportType } from './reports';
@@ -48,11 +48,12 @@ function ReportForm({ type, onResponse }: PageProps) {
     setAgreed(agreed.includes(condition) ? agreed.filter((each) => each !== condition) : [...agreed, condition]);
 
   const { isBusy, run: send } = useBusy(async () => {
+    const page = thisPage();
     try {
       const answer = await sendReport(reportOf(readState()));
       onResponse(answer.success ? 'Your report was successfully submitted!' : answer.error);
     } catch (error) {
-      tellFailure(error, 'reports');
+      tellFailure(error, 'reports', page);
     }
   });
 

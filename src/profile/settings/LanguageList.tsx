@@ -7,6 +7,7 @@ import {
   readState,
   showMessage,
   tellFailure,
+  thisPage,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -17,12 +18,13 @@ import { ProfilePage } from '../ProfilePage';
 import { SettingsPageContent } from './SettingsPageContent';
 
 const speak = async (locale: string) => {
+  const page = thisPage();
   try {
     const answer = await changeLanguage(locale);
     if (answer.success) await chooseLanguage(locale, answer.translations);
-    else showMessage(answer.error);
+    else showMessage(answer.error, page);
   } catch (error) {
-    tellFailure(error, 'user/change-language', { lang: locale });
+    tellFailure(error, 'user/change-language', page, { lang: locale });
   }
 };
 

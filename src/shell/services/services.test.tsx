@@ -6,7 +6,7 @@ import type { AccountPatch } from '../../../sandbox/commands';
 import { controls, type Controls } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
 import {
-  addModal,
+  bringModal,
   ModalTypes,
   reloadStaleViews,
   requestAccount,
@@ -268,7 +268,7 @@ describe('the account', () => {
 
   test('with another team closes the profile of the last one', async () => {
     await signIn({ clubId: 1 });
-    store.dispatch(addModal({ type: ModalTypes.TeamProfile }));
+    store.dispatch(bringModal({ type: ModalTypes.TeamProfile }));
     await sandbox.patch(userId, { clubId: 3 });
     show(<UserAccount />);
     await until(() => store.getState().userProfile.userTeamId === 3);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { createStyles, useScale } from '../../core';
+import { createStyles, useInnerPage, useScale } from '../../core';
 import { ShirtGenerator } from '../../emblems';
 import { CommonModalContainer, ModalHeaderBar } from '../../frame';
 import { AndroidBackPressEventCatcher, Layer } from '../../ui';
@@ -14,6 +14,7 @@ interface EditShirtModalProps {
 export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps) {
   const styles = useStyles();
   const { viewportHeight } = useScale();
+  useInnerPage(isVisible);
   if (!isVisible) return null;
   const slideIn: CSSAnimationProperties = {
     animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },

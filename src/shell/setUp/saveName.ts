@@ -15,9 +15,9 @@ const detailsOf = (playerUsername: string): UserDetailsBody => {
  */
 export const saveName = async (userName: string): Promise<boolean> => {
   let isForbidden = false;
-  await saveDetails(detailsOf(userName), (refusal) => {
+  await saveDetails(detailsOf(userName), (refusal, page) => {
     isForbidden = refusal.type === 'name-error';
-    if (!isForbidden) showRefusal(refusal);
+    if (!isForbidden) showRefusal(refusal, page);
   });
   return isForbidden;
 };

@@ -1,4 +1,14 @@
-import { carryOut, dispatch, type Done, ModalTypes, openNext, readState, reloadViews } from '../../core';
+import {
+  carryOut,
+  dispatch,
+  type Done,
+  ModalTypes,
+  openModal,
+  openUnasked,
+  readState,
+  reloadViews,
+  thisPage,
+} from '../../core';
 import { wonSince } from '../../frame';
 import type { PostAnswer } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
@@ -11,9 +21,11 @@ const shop = () => readState().shopModal;
 export const sendGift = async (userId: number) => {
   const { numberOfGifts, updatedAt: countedAt } = shop().purchaseGifts;
   const { userAccount, userProfile } = readState();
-  const open = openNext();
+  const page = thisPage();
   const finish = (answer?: Done<PostAnswer<'purchase-gifts/send'>>) => {
     const isOwn = userId === userProfile.userId;
+    // Once he has gone on, his gift waits until he has closed all pages.
+    const open = page.isInFront() ? openModal : openUnasked;
     // Closes the confirmation, which is open if the player opens the gift himself.
     const isAsked = isOwn && shop().confirmOpenGift;
     if (isAsked) dispatch(setModalShopConfirmOpenGift(false));

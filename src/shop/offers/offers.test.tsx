@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { addModal, ModalTypes, updateUserAccountItems, type UserAccountItems } from '../../core';
+import { bringModal, ModalTypes, updateUserAccountItems, type UserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { ModalSystem, ModalTable } from '../../frame';
 import type { Banner, Offer } from '../../protocol';
@@ -28,7 +28,7 @@ const show = async (items: UserAccountItems, ...types: (keyof typeof kinds)[]) =
   const store = createStore();
   connectStore(store);
   store.dispatch(updateUserAccountItems(items));
-  types.forEach((type) => store.dispatch(addModal({ type })));
+  types.forEach((type) => store.dispatch(bringModal({ type })));
   render(
     <Provider store={store}>
       <ModalTable value={kinds}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, dispatch, readState, useAppSelector, useLoad } from '../../core';
+import { createStyles, dispatch, readState, setTeamKitEdit, useAppSelector, useLoad } from '../../core';
 import { getRandomShirt, positionOfPattern, setShirtDetails, ShirtGenerator } from '../../emblems';
 import { LoadFailure } from '../../frame';
 import type { Shirt } from '../../protocol';
@@ -29,7 +29,7 @@ function KitPage() {
     <View style={styles.page}>
       {isLoading && <LoadingContainer />}
       {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
-      {!isLoading && !failure && <ShirtGenerator />}
+      {!isLoading && !failure && <ShirtGenerator onSave={() => dispatch(setTeamKitEdit(false))} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, ModalTypes, openNext, readState, useAppSelector, useBusy } from '../../core';
+import { createStyles, dispatch, ModalTypes, readState, thisPage, useAppSelector, useBusy } from '../../core';
 import type { SquadPlayer } from '../../protocol';
 import {
   BTN_COLORS,
@@ -21,14 +21,14 @@ import { KICK_REASON_OPTIONS } from './kickReasons';
 
 const kick = async (player: SquadPlayer, reasonType: number) => {
   const userId = player.user.id;
-  const open = openNext();
+  const page = thisPage();
   const isDone = await decide({
     name: 'kick',
     userId,
     request: (teamId) => kickOut(teamId, userId, reasonType),
     holdsIn: ({ squadPlayers }) => !squadPlayers.some(({ user }) => user.id === userId),
   });
-  if (isDone) open({ type: ModalTypes.KickedPlayer, data: { player } });
+  if (isDone) page.open({ type: ModalTypes.KickedPlayer, data: { player } });
   // A late answer leaves the page about the next member open.
   if (readState().teamProfile.managerMenuPlayerId === userId) dispatch(setTeamProfileKickReason(false));
 };

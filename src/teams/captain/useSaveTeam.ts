@@ -5,6 +5,7 @@ import {
   dispatch,
   readState,
   showRefusal,
+  thisPage,
   updateUserAccountItems,
   useBusy,
 } from '../../core';
@@ -30,6 +31,7 @@ const isSaved = (wanted: TeamDetails) => {
 export const useSaveTeam = (onWrongName: (error: string) => void = () => undefined) => {
   const renewProfile = useRenewModal();
   return useBusy(async (changes: TeamDetails) => {
+    const page = thisPage();
     const { activeTeam } = readState().userAccount;
     if (!activeTeam) return;
     const finish = () => {
@@ -44,12 +46,12 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
       complain: (refusal) => {
         const wrongName = refusedTeamName(refusal.type);
         if (wrongName) onWrongName(wrongName);
-        else showRefusal(refusal);
+        else showRefusal(refusal, page);
       },
       onLate: finish,
     });
     if (!done) return;
     finish();
-    renewProfile();
+    page.finish(renewProfile);
   });
 };

@@ -3,11 +3,12 @@ import {
   dispatch,
   isDoneInAccount,
   ModalTypes,
-  openModal,
+  type Page,
   readState,
   type Refusal,
   showRefusal,
   tellFailure,
+  thisPage,
 } from '../../core';
 import { updateLogoEditorItems } from '../../emblems';
 import { takeOverTeam, validateTeamName } from '../api';
@@ -28,6 +29,7 @@ const FIRST_LOGO = {
 
 /** Validates the name and opens the logo step, unless the player has changed the name or left meanwhile. */
 export const checkNewTeam = async () => {
+  const page = thisPage();
   const { name } = readState().takeOverTeam;
   const isWanted = () => readState().takeOverTeam.name === name;
   try {
@@ -40,16 +42,16 @@ export const checkNewTeam = async () => {
     }
     const wrongName = refusedTeamName(answer.type);
     if (wrongName) dispatch(setTakeOverTeamError(wrongName));
-    else showRefusal(answer);
+    else showRefusal(answer, page);
   } catch (error) {
-    if (isWanted()) tellFailure(error, 'teams/take-over/validate', { name });
+    if (isWanted()) tellFailure(error, 'teams/take-over/validate', page, { name });
   }
 };
 
-const complain = (refusal: Refusal) => {
-  if (refusal.type !== ModalTypes.NoHardCurrency) showRefusal(refusal);
+const complain = (refusal: Refusal, page: Page) => {
+  if (refusal.type !== ModalTypes.NoHardCurrency) showRefusal(refusal, page);
   // Without a link to the shop, which would lead the player away from the form.
-  else openModal({ type: ModalTypes.NoHardCurrency, data: { okButton: true } });
+  else page.open({ type: ModalTypes.NoHardCurrency, data: { okButton: true } });
 };
 
 /** Buys the team and makes the player its captain. */

@@ -4,8 +4,8 @@ import {
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
-  openNext,
   readState,
+  thisPage,
   updateUserAccountItems,
   useBusy,
   useScale,
@@ -21,7 +21,7 @@ import { setManagerMenuPlayerId, setTeamProfileKickReason } from '../teamProfile
 const appoint = async (player: SquadPlayer) => {
   const { team } = readState().teamProfile;
   const userId = player.user.id;
-  const open = openNext();
+  const page = thisPage();
   dispatch(setTeamProfileKickReason(false));
   const isDone = await decide({
     name: 'appoint',
@@ -31,7 +31,7 @@ const appoint = async (player: SquadPlayer) => {
   });
   if (!isDone || !team.id) return;
   dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
-  open({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } });
+  page.open({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } });
 };
 
 /** The captain's actions for a member. */

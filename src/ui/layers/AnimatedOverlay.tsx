@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useScale } from '../../core';
+import { useInnerPage, useScale } from '../../core';
 import { Coverable } from './Coverable';
 import { ModalGround } from './ModalGround';
 import { useLingering } from '../useLingering';
@@ -24,6 +24,7 @@ export interface AnimatedOverlayProps {
 /** A page over a modal. It slides in and out on the left, clipped to the modal. */
 export function AnimatedOverlay({ isVisible, isCovered = false, children }: AnimatedOverlayProps) {
   const { viewportWidth } = useScale();
+  useInnerPage(isVisible);
   const away = { transform: [{ translateX: -viewportWidth }] };
   const isHere = useLingering(isVisible);
   return (

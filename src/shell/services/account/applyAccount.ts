@@ -1,5 +1,5 @@
 import {
-  clearAllModals,
+  closeAllPages,
   dispatch,
   readState,
   setUserAccountData,
@@ -33,7 +33,7 @@ export const applyAccount = async (account: Account, arrival?: Arrival) => {
   const { userData, userEvents, userNotices } = others;
   if (!activeTeam) {
     // Without a team the game closes, and the player has to choose a new one.
-    dispatch(clearAllModals());
+    dispatch(closeAllPages());
     tellTeamNews(userEvents, false);
     dispatch(updateUserAccountItems({ activeTeam: null }));
     return updateProfile({ userTeamId: 0 });

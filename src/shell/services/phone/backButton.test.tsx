@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { addModal, showMessage } from '../../../core';
+import { bringModal, showMessage } from '../../../core';
 import { connectStore } from '../../../core/state';
 import { ModalSystem, ModalTable } from '../../../frame';
 import { createStore } from '../../../store';
@@ -74,8 +74,8 @@ test('a back press, even a double one, closes only what is in front', async () =
     </Provider>
   );
   const { rerender } = render(game(false));
-  await act(async () => void store.dispatch(addModal({ type: 'shop' })));
-  await act(async () => void store.dispatch(addModal({ type: 'news' })));
+  await act(async () => void store.dispatch(bringModal({ type: 'shop' })));
+  await act(async () => void store.dispatch(bringModal({ type: 'news' })));
   await act(async () => showMessage('No connection'));
   // The new screen is mounted after the modals, but lies behind them.
   rerender(game(true));

@@ -4,18 +4,16 @@ import { dispatch, readState, setSocketOpened, TesselWS, useAppSelector } from '
 let connectedTeam = 0;
 
 /** The server assigns a player to his teams when he connects: a new team needs a new connection. */
-const connect = async (teamId: number) => {
+const connect = (teamId: number) => {
   if (teamId !== connectedTeam) TesselWS.disconnect();
   connectedTeam = teamId;
-  await TesselWS.connect();
+  TesselWS.connect();
   dispatch(setSocketOpened(!readState().common.multipleSession));
 };
 
 /** Opens the realtime connection. True while this is the device that plays. */
 export const useConnection = () => {
   const teamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
-  useEffect(() => {
-    void connect(teamId);
-  }, [teamId]);
+  useEffect(() => connect(teamId), [teamId]);
   return useAppSelector(({ common }) => common.socketOpened);
 };

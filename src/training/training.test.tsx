@@ -93,7 +93,7 @@ const enter = async (patch: AccountPatch, isQualifier = false) => {
   store.dispatch(setUserAccountData({ ...(await get('user/account')), skillProtection: {} }));
   const training = (await get('home')).trainings.find(({ type }) => type === 1);
   const trainingId = isQualifier ? 0 : (training?.id ?? 0);
-  await TesselWS.connect();
+  TesselWS.connect();
   TesselWS.Echo?.setLogger(() => undefined);
 
   const loader = new TrainingLoader(trainingId);

@@ -1,6 +1,6 @@
 import { appVersion, buildNumber } from '../../platform/device';
 import { SOCKET_URL } from '../../platform/settings';
-import { getAccessToken } from '../server/credentials';
+import { getBearer } from '../server/http';
 import { client, type MBKTesselClient } from './client';
 import { OnlinePresenceSystem } from './onlinePresence';
 
@@ -10,24 +10,20 @@ const resumePresence = () => OnlinePresenceSystem.onResume();
 export class TesselWS {
   /** Created at the first connection. */
   static Echo?: MBKTesselClient;
-  private static closings = 0;
 
-  /** Resolves when connecting has begun, not when the connection is ready. Without a signed-in player it does nothing. */
-  static async connect() {
-    const { closings } = this;
-    const token = await getAccessToken().catch(() => null);
-    if (!token) return;
+  /** Without a signed-in player it does nothing. */
+  static connect() {
+    if (!getBearer()) return;
     this.Echo ??= client.init({
       url: SOCKET_URL,
       game: 'hv',
       appVersion,
       buildNumber,
-      auth: getAccessToken,
+      auth: getBearer,
       eventsNamespace: 'App\\Events\\',
     });
-    if (closings !== this.closings) return;
     this.setOnReady();
-    void this.Echo.connect();
+    this.Echo.connect();
   }
 
   static setOnReady() {
@@ -35,7 +31,6 @@ export class TesselWS {
   }
 
   static disconnect() {
-    this.closings++;
     this.Echo?.disconnect();
     OnlinePresenceSystem.onPause();
   }

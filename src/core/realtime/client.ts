@@ -14,8 +14,8 @@ interface ConnectionOptions {
   game: string;
   appVersion: string;
   buildNumber: string;
-  /** Reads the player's access token; called for each connection. */
-  auth: () => Promise<string | null>;
+  /** The player's access token, asked for at each connection. */
+  auth: () => string | null;
   /** The prefix of the server's event names. */
   eventsNamespace: string;
 }
@@ -62,8 +62,6 @@ export class MBKTesselClient {
   /** A connection has died without a word, and there is no new one yet. */
   private hasDied = false;
 
-  /** Counts calls to connect and disconnect, so that one that was waiting for its token knows whether it is still wanted. */
-  private openings = 0;
   private retry_attempt = 0;
   private _reconnect_timeout?: ReturnType<typeof setTimeout>;
   private last_socket_error: SocketError | null = null;
@@ -92,18 +90,13 @@ export class MBKTesselClient {
     };
   }
 
-  async connect() {
+  connect() {
     if (!this.options || this.connectionState !== ConnectionState.DISCONNECTED) return;
-    this.connectionState = ConnectionState.CONNECTING;
     this.cancelReconnection();
     const { url, auth, game, appVersion, buildNumber } = this.options;
-    const opening = ++this.openings;
-    const token = await auth().catch(() => null);
-    if (opening !== this.openings) return;
-    if (!token) {
-      this.connectionState = ConnectionState.DISCONNECTED;
-      return;
-    }
+    const token = auth();
+    if (!token) return;
+    this.connectionState = ConnectionState.CONNECTING;
     this.last_socket_error = null;
     this.socket = io(url, {
       ...handshake(token),
@@ -167,14 +160,13 @@ export class MBKTesselClient {
 
   /** Stays disconnected until `connect` is called. */
   disconnect() {
-    this.openings++;
     this.cancelReconnection();
     this.close();
   }
 
   private connectAnew() {
     this.close();
-    void this.connect();
+    this.connect();
   }
 
   private close() {
@@ -277,7 +269,7 @@ export class MBKTesselClient {
     const base = RECONNECT_TIMINGS[Math.min(this.retry_attempt, RECONNECT_TIMINGS.length - 1)] ?? 0;
     const delay = base + getRandomNumber(0, 1000);
     this.cancelReconnection();
-    this._reconnect_timeout = setTimeout(() => void this.connect(), delay);
+    this._reconnect_timeout = setTimeout(() => this.connect(), delay);
     this.retry_attempt++;
     this.logger('reconnect in', delay, 'attempt:', this.retry_attempt);
   }

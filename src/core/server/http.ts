@@ -31,18 +31,22 @@ const resets = new Set<() => void>([resetBackoff, () => prefetched.clear()]);
 /** For data of the player that is kept outside the store: `reset` is called when he signs in or out. */
 export const onPlayerChange = (reset: () => void) => void resets.add(reset);
 
+/** The access token of the player who is playing, for both connections to the server. */
+let bearer: string | null = null;
+export const getBearer = () => bearer;
+
 /**
  * Sets the player of all further requests, or none. The last player's requests are aborted: their answers must not reach anybody
  * else. The same player's go on, when the game restarts with his new team.
  */
 export const setBearer = (token: string | null) => {
-  const { common } = http.defaults.headers;
-  const authorization = token ? `Bearer ${token}` : undefined;
-  if (common.Authorization === authorization) return;
+  if (token === bearer) return;
+  bearer = token;
   session.abort();
   session = new AbortController();
   resets.forEach((reset) => reset());
-  if (authorization) common.Authorization = authorization;
+  const { common } = http.defaults.headers;
+  if (token) common.Authorization = `Bearer ${token}`;
   else delete common.Authorization;
 };
 

@@ -73,6 +73,12 @@ describe.each([
   });
 });
 
+test('on a phone with a wrong clock, all countdowns have the right time before they get their first answer', async () => {
+  await sandbox.moveClock(10_800);
+  await get('home');
+  expect(store.getState().time.now - Date.now()).toBeGreaterThan(10_700_000);
+});
+
 test('what was asked ahead during a maintenance that ends at once is asked anew', async () => {
   await sandbox.force('GET', 'home', { status: 503, times: 1 });
   prefetch('home');

@@ -9,6 +9,7 @@ import { keepNewestBalances } from './newestBalances';
 import { requireRecord } from './requireRecord';
 import { followServerClock } from './serverClock';
 import { toggleForceUpdate, toggleIsMaintenance } from '../slices/navigation';
+import { updateNow } from '../slices/time';
 import { dispatch } from '../state';
 
 /** A late answer to a signed-out player's request must not sign out the next one. */
@@ -36,7 +37,8 @@ export const setUpHttp = () => {
   followPhone();
   // First, so that the other interceptors see a body that is no answer as a failure.
   http.interceptors.response.use(requireRecord);
-  followServerClock(http);
+  // What the answer says ends by the right time. Countdowns must not compare it with the phone's.
+  followServerClock(http, () => dispatch(updateNow()));
   keepNewestBalances(http);
   http.interceptors.response.use(undefined, async (error: unknown) => {
     if (isAxiosError(error)) await showFullScreen(error);

@@ -14,8 +14,8 @@ const compare = (date: number, sentAt: number, heardAt: number) => {
   ahead = Math.min(Math.max(ahead, date - heardAt), date + 999 - sentAt);
 };
 
-/** Applies to every request. */
-export const followServerClock = (client: AxiosInstance) => {
+/** Applies to every request. `onCorrection` runs before anybody sees the answer that has told the right time. */
+export const followServerClock = (client: AxiosInstance, onCorrection: () => void) => {
   const sentAt = new WeakMap<object, number>();
   client.interceptors.request.use((config) => {
     sentAt.set(config, Date.now());
@@ -24,7 +24,9 @@ export const followServerClock = (client: AxiosInstance) => {
   client.interceptors.response.use((answer: AxiosResponse) => {
     const sent = sentAt.get(answer.config);
     const date = Date.parse(String(answer.headers.date));
+    const before = ahead;
     if (sent && date) compare(date, sent, Date.now());
+    if (ahead !== before) onCorrection();
     return answer;
   });
 };

@@ -77,8 +77,7 @@ const profileOf = ({ user, userTeamId }: Login, socialPlatform: SocialPlatform):
 const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => {
   const profile = profileOf(answer, platform);
   const { userId, userTeamId } = profile;
-  // First, since the realtime connection and the next start read the player from the storage. If that fails, he can still play
-  // until the game is closed.
+  // First, so that the next start finds him, however soon the game is closed. If that fails, he can still play until then.
   await storeSession(answer.accessToken, profile).catch(ignore);
   setBearer(answer.accessToken);
   // A player with a team gets this news with his account.

@@ -59,7 +59,7 @@ test('reminders come in time on a phone whose clock is two hours slow', async ()
   const date = new Date(Date.now() + 7_200_000).toUTCString();
   const answer = { data: null, status: 200, statusText: 'OK', headers: { date } };
   const client = axios.create({ adapter: async (config) => ({ ...answer, config }) });
-  followServerClock(client);
+  followServerClock(client, () => undefined);
   await client.get('/');
   const scheduledNotifications = { ...userAccount.scheduledNotifications, newSeason: '2025-03-11T10:00:00' };
   expect(plan('12:00', {}, { scheduledNotifications })).toEqual({

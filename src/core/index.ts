@@ -1,4 +1,5 @@
 export * from './actions';
+export { askOutside } from './askOutside';
 export * from './captain';
 export * from './competitions';
 export * from './constants';

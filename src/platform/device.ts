@@ -3,6 +3,7 @@ import { getLocales } from 'expo-localization';
 import { getAdvertisingId as readAdvertisingId } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { keepDeviceId } from './deviceId';
 import { gameLanguage } from './gameLanguage';
 
 export type PhonePlatform = 'android' | 'ios';
@@ -11,8 +12,9 @@ export const platform: PhonePlatform = Platform.OS === 'ios' ? 'ios' : 'android'
 export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
 
+/** An iPhone has another one for the game when it is installed again, so the first one is kept. */
 export const getDeviceId = async (): Promise<string> =>
-  platform === 'ios' ? ((await getIosIdForVendorAsync()) ?? '') : getAndroidId();
+  platform === 'ios' ? keepDeviceId(getIosIdForVendorAsync) : getAndroidId();
 
 /** The device's language as one of the game's codes, even if the game has no translation for it. */
 export const getLocale = (): string => {

@@ -31,6 +31,8 @@ export const SHARE_LINKS = {
   facebookPage: text(process.env.EXPO_PUBLIC_FACEBOOK_PAGE_URL),
   facebookGroup: text(process.env.EXPO_PUBLIC_FACEBOOK_GROUP_URL),
   androidMarket: ANDROID_APP_ID && `market://details?id=${ANDROID_APP_ID}`,
+  /** For phones without Google Play. */
+  androidMarketSite: ANDROID_APP_ID && `https://play.google.com/store/apps/details?id=${ANDROID_APP_ID}`,
   iosMarket: APPLE_APP_ID && `itms-apps://apps.apple.com/app/id${APPLE_APP_ID}`,
   tos: TOS_URL,
   privacy: PP_URL,

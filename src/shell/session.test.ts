@@ -10,6 +10,7 @@ import {
 } from '../core';
 import { connectStore } from '../core/state';
 import { getDeviceId } from '../platform/device';
+import * as facebook from '../platform/facebook';
 import { removeSecret } from '../platform/secureStore';
 import { getAllKeys, getItem, multiRemove, multiSet } from '../platform/storage';
 import type { Login } from '../protocol';
@@ -181,6 +182,36 @@ describe('a sign-in', () => {
     expect(store.getState().authScreen).toMatchObject({ ...shown, loadingButtonPlatform: 0 });
     await signInWith(4, getUserLoginToken);
     expect(requests).toHaveLength(2);
+  });
+
+  test('gives the buttons back if its provider falls silent. A late answer counts, unless there is another one', async () => {
+    jest.useFakeTimers();
+    let answerLate = () => {};
+    jest
+      .spyOn(facebook, 'logInToFacebook')
+      .mockImplementation(
+        () => new Promise((resolve) => (answerLate = () => resolve({ isCancelled: false, grantedPermissions: [] }))),
+      );
+    const signedIn: number[] = [];
+    const onToken = async (platform: number) => void signedIn.push(platform);
+    const fallSilent = async () => {
+      const press = signInWith(1, onToken);
+      await jest.advanceTimersByTimeAsync(15_000);
+      await press;
+      expect(store.getState().authScreen.loadingButtonPlatform).toBe(0);
+    };
+
+    await fallSilent();
+    answerLate();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(signedIn).toEqual([1]);
+
+    await fallSilent();
+    await signInWith(4, onToken);
+    answerLate();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(signedIn).toEqual([1, 4]);
+    jest.useRealTimers();
   });
 });
 

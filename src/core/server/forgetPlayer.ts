@@ -26,5 +26,5 @@ export const forgetPlayer = async () => {
   // The campaign belongs to whoever signs in next.
   if (common.deepLinkData.adCampaign) dispatch(setDeepLinkData(common.deepLinkData));
   // Apple's own sign-out would ask the player to sign in.
-  if (userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
+  if (userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GOOGLE) signOutOfGoogle().catch(ignore);
 };

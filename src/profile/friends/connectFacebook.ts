@@ -1,5 +1,6 @@
 import {
   askFacebook,
+  askOutside,
   brontelEvents,
   carryOut,
   dispatch,
@@ -10,7 +11,7 @@ import {
   type Done,
   updateUserProfileItems,
 } from '../../core';
-import { getFacebookAccess, logInToFacebook } from '../../platform/facebook';
+import { type FacebookLogin, getFacebookAccess, logInToFacebook } from '../../platform/facebook';
 import { setItem } from '../../platform/storage';
 import { type PostAnswer, type PostBody, SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { syncFriends, syncWithFacebook } from '../api';
@@ -38,14 +39,13 @@ const tokenOf = ({ isLimited, token }: FacebookAnswer): Token | null => {
 };
 
 /** Connects the player's account with Facebook. */
-export const connectFacebook = async (onFriendsPermission: () => void) => {
-  const login = await askFacebook().catch((error) => {
-    tellFailure(error, 'facebook_sync');
-    return null;
-  });
-  if (login?.showsFriends) onFriendsPermission();
-  const token = login && tokenOf(login);
-  if (token) await sync(token);
+export const connectFacebook = (onFriendsPermission: () => void) => {
+  const goOn = async (login: FacebookAnswer | null) => {
+    if (login?.showsFriends) onFriendsPermission();
+    const token = login && tokenOf(login);
+    if (token) await sync(token);
+  };
+  return askOutside(askFacebook, goOn).catch((error) => tellFailure(error, 'facebook_sync'));
 };
 
 export const canSeeFriends = async () => {
@@ -54,11 +54,13 @@ export const canSeeFriends = async () => {
 };
 
 /** Asks a connected player for the permission to see his friends. */
-export const askForFriends = async (onFriendsPermission: () => void) => {
+export const askForFriends = (onFriendsPermission: () => void) => {
   const name = 'user/sync-facebook-friends';
-  const login = await logInToFacebook([FACEBOOK_FRIENDS]).catch((error) => tellFailure(error, name));
-  if (!login?.grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
-  // The server only knows the friends after it has loaded them from Facebook.
-  await carryOut({ name, request: syncFriends });
-  onFriendsPermission();
+  const goOn = async ({ grantedPermissions }: FacebookLogin) => {
+    if (!grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
+    // The server only knows the friends after it has loaded them from Facebook.
+    await carryOut({ name, request: syncFriends });
+    onFriendsPermission();
+  };
+  return askOutside(() => logInToFacebook([FACEBOOK_FRIENDS]), goOn).catch((error) => tellFailure(error, name));
 };

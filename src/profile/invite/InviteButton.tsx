@@ -1,5 +1,5 @@
 import { Platform, View } from 'react-native';
-import { createStyles, SHARE_URL, translate, wait } from '../../core';
+import { askOutside, createStyles, SHARE_URL, translate, wait } from '../../core';
 import { share } from '../../platform/share';
 import { Button, Translation } from '../../ui';
 import { useCopiedTooltip } from '../CopiedTooltip';
@@ -25,9 +25,7 @@ export function InviteButton({ inModal = false }: { inModal?: boolean }) {
   const styles = useStyles();
   const { tellCopied, tooltip } = useCopiedTooltip();
   if (!SHARE_URL) return null;
-  const press = async () => {
-    if (await invite()) tellCopied();
-  };
+  const press = () => askOutside(invite, (isCopied) => isCopied && tellCopied());
   return (
     <View style={styles.place}>
       <Button onPress={press} propStyles={inModal ? styles.large : styles.small}>

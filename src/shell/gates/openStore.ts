@@ -5,6 +5,6 @@ import { openLink } from '../../platform/links';
 
 /** Opens the store page for updating the game. */
 export const openStore = async () => {
-  if (platform === 'android') return openLink(SHARE_LINKS.androidMarket);
-  return openLink((await getEnv()) === 'TESTFLIGHT' ? TESTFLIGHT_URL : SHARE_LINKS.iosMarket);
+  if (platform === 'ios') return openLink((await getEnv()) === 'TESTFLIGHT' ? TESTFLIGHT_URL : SHARE_LINKS.iosMarket);
+  return (await openLink(SHARE_LINKS.androidMarket)) || openLink(SHARE_LINKS.androidMarketSite);
 };

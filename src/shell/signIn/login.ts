@@ -96,9 +96,9 @@ const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => 
 };
 
 /** The device already belongs to another account. */
-const multiAccountHandler = async (platform: SocialPlatform) => {
+const multiAccountHandler = (platform: SocialPlatform) => {
   dispatch(setAuthAbuseAlert(true));
-  if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
+  if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) signOutOfGoogle().catch(ignore);
 };
 
 /** Signs the player in with his provider's token. */

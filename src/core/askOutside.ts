@@ -7,18 +7,23 @@ let questions = 0;
 onPlayerChange(() => questions++);
 
 /**
- * Asks the player on a page of the phone or of another app, and goes on with his answer. Such pages may close without a word, and a
- * button that waits for one would be dead: so this ends after a while. An answer that comes later still counts, unless something else
- * has been asked since.
+ * Asks the player on a page of the phone or of another app, and goes on with his answer, or the failure. Such pages may close without a
+ * word, and a button that waits for one would be dead: so this ends after a while. What comes later still counts, unless something
+ * else has been asked since.
  */
-export const askOutside = async <Answer>(ask: () => Promise<Answer>, goOn: (answer: Answer) => unknown) => {
+export const askOutside = async <Answer>(
+  ask: () => Promise<Answer>,
+  goOn: (answer: Promise<Answer>) => Promise<unknown>,
+) => {
   const question = ++questions;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const silence = new Promise<void>((resolve) => {
     timer = setTimeout(resolve, LONGEST_SILENCE);
   });
   const hear = async () => {
-    const answer = await ask().finally(() => clearTimeout(timer));
+    const answer = ask();
+    await Promise.allSettled([answer]);
+    clearTimeout(timer);
     if (question === questions) await goOn(answer);
   };
   await Promise.race([hear(), silence]);

@@ -186,12 +186,9 @@ describe('a sign-in', () => {
 
   test('gives the buttons back if its provider falls silent. A late answer counts, unless there is another one', async () => {
     jest.useFakeTimers();
-    let answerLate = () => {};
-    jest
-      .spyOn(facebook, 'logInToFacebook')
-      .mockImplementation(
-        () => new Promise((resolve) => (answerLate = () => resolve({ isCancelled: false, grantedPermissions: [] }))),
-      );
+    const login = { isCancelled: false, grantedPermissions: [] };
+    let answer = (_: typeof login | Promise<never>) => {};
+    jest.spyOn(facebook, 'logInToFacebook').mockImplementation(() => new Promise((resolve) => (answer = resolve)));
     const signedIn: number[] = [];
     const onToken = async (platform: number) => void signedIn.push(platform);
     const fallSilent = async () => {
@@ -201,16 +198,23 @@ describe('a sign-in', () => {
       expect(store.getState().authScreen.loadingButtonPlatform).toBe(0);
     };
 
+    const answerLate = async (late: typeof login | Promise<never>) => {
+      answer(late);
+      await jest.advanceTimersByTimeAsync(0);
+    };
+
     await fallSilent();
-    answerLate();
-    await jest.advanceTimersByTimeAsync(0);
+    await answerLate(login);
     expect(signedIn).toEqual([1]);
 
     await fallSilent();
     await signInWith(4, onToken);
-    answerLate();
-    await jest.advanceTimersByTimeAsync(0);
+    await answerLate(login);
     expect(signedIn).toEqual([1, 4]);
+
+    await fallSilent();
+    await answerLate(Promise.reject(new Error('Not today')));
+    expect(store.getState().authScreen).toMatchObject({ errorMessage: 'Not today', loadingButtonPlatform: 0 });
     jest.useRealTimers();
   });
 });

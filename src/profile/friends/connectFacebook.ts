@@ -40,12 +40,16 @@ const tokenOf = ({ isLimited, token }: FacebookAnswer): Token | null => {
 
 /** Connects the player's account with Facebook. */
 export const connectFacebook = (onFriendsPermission: () => void) => {
-  const goOn = async (login: FacebookAnswer | null) => {
+  const goOn = async (answer: Promise<FacebookAnswer | null>) => {
+    const login = await answer.catch((error) => {
+      tellFailure(error, 'facebook_sync');
+      return null;
+    });
     if (login?.showsFriends) onFriendsPermission();
     const token = login && tokenOf(login);
     if (token) await sync(token);
   };
-  return askOutside(askFacebook, goOn).catch((error) => tellFailure(error, 'facebook_sync'));
+  return askOutside(askFacebook, goOn);
 };
 
 export const canSeeFriends = async () => {
@@ -56,11 +60,12 @@ export const canSeeFriends = async () => {
 /** Asks a connected player for the permission to see his friends. */
 export const askForFriends = (onFriendsPermission: () => void) => {
   const name = 'user/sync-facebook-friends';
-  const goOn = async ({ grantedPermissions }: FacebookLogin) => {
-    if (!grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
+  const goOn = async (answer: Promise<FacebookLogin>) => {
+    const login = await answer.catch((error) => tellFailure(error, name));
+    if (!login?.grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
     // The server only knows the friends after it has loaded them from Facebook.
     await carryOut({ name, request: syncFriends });
     onFriendsPermission();
   };
-  return askOutside(() => logInToFacebook([FACEBOOK_FRIENDS]), goOn).catch((error) => tellFailure(error, name));
+  return askOutside(() => logInToFacebook([FACEBOOK_FRIENDS]), goOn);
 };

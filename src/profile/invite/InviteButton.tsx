@@ -25,7 +25,7 @@ export function InviteButton({ inModal = false }: { inModal?: boolean }) {
   const styles = useStyles();
   const { tellCopied, tooltip } = useCopiedTooltip();
   if (!SHARE_URL) return null;
-  const press = () => askOutside(invite, (isCopied) => isCopied && tellCopied());
+  const press = () => askOutside(invite, async (isCopied) => (await isCopied) && tellCopied());
   return (
     <View style={styles.place}>
       <Button onPress={press} propStyles={inModal ? styles.large : styles.small}>

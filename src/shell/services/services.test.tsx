@@ -28,6 +28,7 @@ import { SocketComponents } from '../SocketComponents';
 import { getAccount } from '../api';
 import { DeviceTokenUpdate } from './phone/DeviceTokenUpdate';
 import { EnergyUpdate } from './countdowns/EnergyUpdate';
+import { handleWebshopEvent } from './account/playerEvents';
 import { UserAccount } from './account/UserAccount';
 
 let mockUrl = '';
@@ -238,6 +239,22 @@ describe('the account', () => {
     await until(() => account().activeTeam?.captainUserId === userId);
     await until(() => queued().includes('became-captain'));
     expect(account().activeTeam?.players).toBe(3);
+  });
+
+  test('tells of a bought MVP pass, which an older answer does not take away', async () => {
+    await signIn();
+    show(<UserAccount />);
+    await until(() => account().initialized);
+    await sandbox.force('GET', 'user/account/webshop-event', { lateBy: 300, times: 1 });
+    const olderAnswer = handleWebshopEvent();
+    await until(() => timesAsked('user/account/webshop-event'));
+    await sandbox.patch(userId, {
+      notices: [{ type: 5, details: { mvpPass: true, mvpPassExtraReward: 0, rewards: [] } }],
+    });
+    requestAccount();
+    await until(() => account().hasMvpPass);
+    await olderAnswer;
+    expect(account().hasMvpPass).toBe(true);
   });
 
   test('is stored even if the answer contains only a few of its fields', async () => {

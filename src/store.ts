@@ -13,6 +13,7 @@ import { onlineUsersReducer } from './core/slices/onlineUsers';
 import { timeReducer } from './core/slices/time';
 import { userAccountReducer } from './core/slices/userAccount';
 import { userProfileReducer } from './core/slices/userProfile';
+import { keepGuide } from './core/storedGuide';
 import { logoEditorReducer } from './emblems/logoEditor.slice';
 import { shirtEditorModalReducer } from './emblems/shirtEditorModal.slice';
 import { adventCalendarReducer } from './events/advent/adventCalendar.slice';
@@ -90,7 +91,8 @@ export const createStore = () =>
   configureStore({
     reducer,
     // The checks walk through the whole state on every action. Frozen state already stops whoever changes it in place.
-    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
+    middleware: (defaults) =>
+      defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }).concat(keepGuide),
     enhancers: (defaults) => defaults({ autoBatch: { type: 'callback', queueNotification: inGroups() } }),
     devTools: process.env.NODE_ENV === 'development',
   });

@@ -23,5 +23,5 @@ if (!globalThis.document) {
     dispatchEvent: events.dispatchEvent.bind(events),
   };
   Object.assign(globalThis, own);
-  Object.assign(globalThis.navigator ?? {}, { language: 'en-US' });
+  Object.assign((globalThis.navigator ??= {}), { language: 'en-US' });
 }

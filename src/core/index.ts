@@ -21,6 +21,7 @@ export * from './slices';
 export * from './specialSeason';
 export { dispatch, readState, subscribe } from './state';
 export * from './starterPacks';
+export { restoreGuide, startGuide } from './storedGuide';
 export * from './storedLanguage';
 export * from './telemetry';
 export { allowReopening, wasOpened, openOnce, openOnReturn } from './openOnce';

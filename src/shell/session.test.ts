@@ -1,5 +1,6 @@
 import { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
 import {
+  completeGuidedFtueStep,
   getAccessToken,
   http,
   ModalTypes,
@@ -158,6 +159,30 @@ describe('a sign-in', () => {
     expect(store.getState()).toMatchObject({ navigation: { isLoggedIn: true }, userProfile: { userId: 8 } });
     await restoreSession();
     expect(store.getState().navigation.isLoggedIn).toBe(false);
+  });
+
+  test("tells the server the device's language, whose texts may still be on their way", async () => {
+    respond = () => ({ data: answer });
+    const device = jest.replaceProperty(window.navigator, 'language', 'pt-BR');
+    await getUserLoginToken(4, {});
+    device.restore();
+    expect(requests).toMatchObject([{ url: 'login', body: { lang: 'br' } }]);
+  });
+
+  test('guides a new player, also if the first answer was lost, and goes on where he was', async () => {
+    const steps = () => store.getState().guidedFtue.steps;
+    respond = () => ({ data: answer });
+    await getUserLoginToken(4, {});
+    expect(Object.values(steps())).not.toContain(true);
+
+    store.dispatch(completeGuidedFtueStep('energyInfo'));
+    respond = () => ({ data: { ...answer, user: { ...answer.user, playerUsername: 'Ana' } } });
+    for (const comeBack of [restoreSession, () => getUserLoginToken(4, {})]) {
+      store = createStore();
+      connectStore(store);
+      await comeBack();
+      expect(steps()).toMatchObject({ energyInfo: true, scrollHint: false });
+    }
   });
 
   test('tells a player without a team why he has none', async () => {

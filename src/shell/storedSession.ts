@@ -7,18 +7,17 @@ import {
   parseJson,
   parseLanguage,
   removeAccessToken,
+  restoreGuide,
   setAccessToken,
   setBearer,
   setLanguage,
-  syncGuidedFtue,
   toggleIsLoggedIn,
   updateUserProfileItems,
-  type GuidedFtueSteps,
   type UserProfile,
 } from '../core';
 import { soundAvatar } from '../emblems';
 import { getDeviceId } from '../platform/device';
-import { getItem, multiGet, multiRemove, multiSet, type Pair } from '../platform/storage';
+import { multiGet, multiRemove, multiSet, type Pair } from '../platform/storage';
 import type { UserAvatar } from '../protocol';
 
 const PROFILE_KEYS = [
@@ -58,8 +57,6 @@ const parseProfile = (values: readonly (string | null)[]): StoredProfile => {
   };
 };
 
-export const guidedStepsKey = (userId: number) => `guidedFtue_${userId}`;
-
 /** Sets the player in crash reports. */
 export const reportUser = ({ userId, userName, firstName }: StoredProfile) =>
   bugsnag.setUser(String(userId), undefined, userName || firstName);
@@ -73,8 +70,7 @@ const prefetchHome = async () => {
 const restorePlayer = async (token: string, profile: StoredProfile) => {
   setBearer(token);
   if (profile.userTeamId > 0) prefetchHome().catch(() => undefined);
-  const steps = parseJson<GuidedFtueSteps>(await getItem(guidedStepsKey(profile.userId)).catch(() => null));
-  if (steps) dispatch(syncGuidedFtue(steps));
+  await restoreGuide(profile.userId);
   reportUser(profile);
   dispatch(updateUserProfileItems(profile));
   dispatch(toggleIsLoggedIn(true));

@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import {
-  ACTIVE_LANGUAGES,
   catchHandler,
-  chooseLanguage,
   dispatch,
   LOCALE_LAST_UPDATED_PERIOD,
   mentionFailure,
@@ -10,23 +8,15 @@ import {
   readState,
   setLanguage,
 } from '../../core';
-import { getLocale } from '../../platform/device';
 import { changeLanguage } from '../../profile';
-import type { Translation } from '../../protocol';
 import { AppStateHandler } from '../../ui';
 import { getTranslations } from '../api';
-
-/** Loads a language, unless the player chooses another one meanwhile. */
-const loadLanguage = async (locale: string, request: Promise<{ translations: Translation[] }>) => {
-  const { lang } = readState();
-  const { translations } = await request;
-  if (readState().lang === lang) await chooseLanguage(locale, translations);
-};
+import { deviceLocale, loadLanguage } from '../ownLanguage';
 
 /** English needs no translations. */
 const setDeviceTranslations = async () => {
-  const locale = getLocale();
-  if (locale === 'en' || !Object.hasOwn(ACTIVE_LANGUAGES, locale)) return;
+  const locale = deviceLocale();
+  if (locale === 'en') return;
   const request = changeLanguage(locale).then((answer) => {
     if (answer.success) return answer;
     throw new Error(answer.error);

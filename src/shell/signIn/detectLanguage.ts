@@ -1,15 +1,15 @@
-import { ACTIVE_LANGUAGES, catchHandler, chooseLanguage, isOutcomeUnknown, readLanguage } from '../../core';
-import { getLocale } from '../../platform/device';
+import { catchHandler, isOutcomeUnknown, readLanguage } from '../../core';
 import { getTranslations } from '../api';
+import { deviceLocale, loadLanguage } from '../ownLanguage';
 
 /** Sets the device's language if the player has not chosen one. */
 export const detectLanguage = async () => {
   if (await readLanguage()) return;
-  const locale = getLocale();
-  if (locale === 'en' || !Object.hasOwn(ACTIVE_LANGUAGES, locale)) return;
+  const locale = deviceLocale();
+  // English needs no translations.
+  if (locale === 'en') return;
   try {
-    const { translations } = await getTranslations(locale);
-    await chooseLanguage(locale, translations);
+    await loadLanguage(locale, getTranslations(locale));
   } catch (error) {
     if (isOutcomeUnknown(error)) throw error;
     catchHandler(error, `translations?lang=${locale}`);

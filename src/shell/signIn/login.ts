@@ -4,13 +4,13 @@ import {
   brontelEvents,
   dispatch,
   getAllowedAdvertisingId,
-  INITIAL_GUIDED_FTUE_STEPS,
   logEvent,
   readState,
+  restoreGuide,
   setBearer,
   setDeepLinkData,
   SOCIAL_PLATFORM_NAME,
-  syncGuidedFtue,
+  startGuide,
   toggleIsLoggedIn,
   updateUserProfileItems,
 } from '../../core';
@@ -18,15 +18,16 @@ import { soundAvatar } from '../../emblems';
 import { setAttributionUser } from '../../platform/attribution';
 import { getDeviceId } from '../../platform/device';
 import { signOutOfGoogle } from '../../platform/google';
-import { getItem, multiSet, setItem } from '../../platform/storage';
+import { getItem, multiSet } from '../../platform/storage';
 import { type Login, SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { logIn, openBrontelSession } from '../api';
 import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
 import { tellTeamNews } from '../services/account/userEvents';
+import { ownLocale } from '../ownLanguage';
 import { authMultiplierSync } from './authMultiplierSync';
 import type { SocialPlatform } from './providers';
 import type { OnToken } from './signIn';
-import { guidedStepsKey, NO_FLAG, reportUser, storeSession, type StoredProfile } from '../storedSession';
+import { NO_FLAG, reportUser, storeSession, type StoredProfile } from '../storedSession';
 
 const ignore = () => undefined;
 
@@ -55,11 +56,6 @@ const initBrontelEvents = async (data: NonNullable<Login['brontelEventData']>) =
   await brontelEvents('init', { uuid }, () => void associate().catch(ignore));
 };
 
-const startGuidedSteps = (userId: number) => {
-  dispatch(syncGuidedFtue(INITIAL_GUIDED_FTUE_STEPS));
-  return setItem(guidedStepsKey(userId), JSON.stringify(INITIAL_GUIDED_FTUE_STEPS));
-};
-
 const profileOf = ({ user, userTeamId }: Login, socialPlatform: SocialPlatform): StoredProfile => ({
   userId: user.id,
   userName: user.playerUsername || null,
@@ -85,9 +81,12 @@ const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => 
   reportUser(profile);
   setAttributionUser(String(userId)).catch(ignore);
   dispatch(updateUserProfileItems(profile));
-  if (answer.ftueActive) {
+  // The server says only once that a player is new, and that answer may be lost. Whoever has no name yet has seen nothing.
+  if (answer.ftueActive || !profile.userName) {
     setRegistrationEvents(platform, userId).catch(ignore);
-    startGuidedSteps(userId).catch(ignore);
+    startGuide(userId);
+  } else {
+    await restoreGuide(userId);
   }
   if (answer.brontelEventData) initBrontelEvents(answer.brontelEventData).catch(ignore);
   if (readState().common.deepLinkData.adCampaign) dispatch(setDeepLinkData({ adCampaign: '' }));
@@ -103,12 +102,11 @@ const multiAccountHandler = (platform: SocialPlatform) => {
 
 /** Signs the player in with his provider's token. */
 export const getUserLoginToken: OnToken = async (platform, token) => {
-  const { lang, common } = readState();
-  const { adCampaign } = common.deepLinkData;
+  const { adCampaign } = readState().common.deepLinkData;
   const answer = await logIn({
     socialPlatform: platform,
     deviceUniqueId: await getDeviceId(),
-    lang: lang.locale,
+    lang: await ownLocale(),
     ...(adCampaign && { adCampaign }),
     ...token,
   });

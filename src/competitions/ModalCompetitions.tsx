@@ -1,59 +1,66 @@
 import { useState } from 'react';
-import { createStyles, dispatch } from '../core';
+import { createStyles, dispatch, useLoad } from '../core';
 import { LEAGUE_TYPE } from '../protocol';
-import { CommonModalContainer, ModalBackdrop, PagesBar } from '../frame';
+import { CommonModalContainer, LoadedView, ModalBackdrop, NothingFound, PagesBar } from '../frame';
 import { toggleHomeScreenCompetitionsList } from '../home';
 import { ModalTrainings } from '../training';
 import { Coverable, LinearGradient, SlidingPage, WORLDS } from '../ui';
 import { ModalKnockouts } from './knockout/ModalKnockouts';
 import { ModalLeague } from './league/ModalLeague';
-import { CompetitionsList, type Selection } from './list/CompetitionsList';
+import { getCompetitions } from './api';
+import { type Competitions, CompetitionsList, TRAININGS } from './list/CompetitionsList';
 
-interface SelectedCompetitionProps {
-  selection: Selection;
+interface SelectedCompetitionProps extends Competitions {
+  name: string;
   showsRules: boolean;
   onShowRules: () => void;
 }
 
-function SelectedCompetition({ selection, ...rules }: SelectedCompetitionProps) {
-  if (Array.isArray(selection)) return <ModalTrainings trainings={selection} {...rules} />;
-  const Panel = selection.type === LEAGUE_TYPE ? ModalLeague : ModalKnockouts;
-  return <Panel competition={selection} {...rules} />;
+function SelectedCompetition({ name, competitions, trainings, ...rules }: SelectedCompetitionProps) {
+  if (name === TRAININGS) return <ModalTrainings trainings={trainings} {...rules} />;
+  const competition = competitions.find((one) => one.name === name);
+  if (!competition) return <NothingFound />;
+  const Panel = competition.type === LEAGUE_TYPE ? ModalLeague : ModalKnockouts;
+  return <Panel competition={competition} {...rules} />;
 }
-
-const titleOf = (selection: Selection | null) => {
-  if (!selection) return 'Competitions';
-  return Array.isArray(selection) ? 'Training' : selection.name;
-};
 
 /** The list of the season's competitions, one of them, or its rules; the back button leads from page to page. */
 export function ModalCompetitions() {
   const styles = useStyles();
-  const [selection, setSelection] = useState<Selection | null>(null);
+  const load = useLoad('competitions', { request: getCompetitions });
+  /** Its name, since each answer describes it anew. */
+  const [selected, setSelected] = useState<string | null>(null);
   const [showsRules, setShowsRules] = useState(false);
   const close = () => dispatch(toggleHomeScreenCompetitionsList(false));
   const goBack = () => {
     if (showsRules) setShowsRules(false);
-    else if (selection) setSelection(null);
+    else if (selected) setSelected(null);
     else close();
   };
   return (
     <ModalBackdrop style={styles.aboveMenu}>
       <CommonModalContainer world="competitions" propStyles={styles.frame}>
         <PagesBar
-          title={showsRules ? 'Info' : titleOf(selection)}
-          hasPage={Boolean(selection)}
+          title={showsRules ? 'Info' : (selected ?? 'Competitions')}
+          hasPage={Boolean(selected)}
           goBack={goBack}
           onClose={close}
         />
-        <Coverable isCovered={Boolean(selection)} style={styles.list}>
-          <CompetitionsList onSelect={setSelection} />
+        <Coverable isCovered={Boolean(selected)} style={styles.list}>
+          <LoadedView load={load}>{(loaded) => <CompetitionsList {...loaded} onSelect={setSelected} />}</LoadedView>
           <LinearGradient {...FADE} style={styles.fade} />
         </Coverable>
-        <SlidingPage subject={selection}>
-          {(shown) => (
-            <SelectedCompetition selection={shown} showsRules={showsRules} onShowRules={() => setShowsRules(true)} />
-          )}
+        <SlidingPage subject={selected}>
+          {(name) =>
+            load.answer && (
+              <SelectedCompetition
+                {...load.answer}
+                name={name}
+                showsRules={showsRules}
+                onShowRules={() => setShowsRules(true)}
+              />
+            )
+          }
         </SlidingPage>
       </CommonModalContainer>
     </ModalBackdrop>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { CUPS_ROUND_TITLES } from '../../core';
 import { PLAYOFFS_TYPE, type Round, SUPERCUP_TYPE, type TeamMap, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 import { RoundMatches } from './RoundMatches';
@@ -27,8 +28,10 @@ interface KnockoutsProps {
 
 /** The knockout rounds, up to the final. */
 export function Knockouts({ competitionType, rounds, teams, chosen, onChoose }: KnockoutsProps) {
+  // A round that is drawn meanwhile does not take him away from the one he is reading.
+  const [newest] = useState(rounds.at(-1)?.number);
   const isSupercup = competitionType === SUPERCUP_TYPE;
-  const round = isSupercup ? rounds[0] : rounds.find(({ number }) => number === (chosen ?? rounds.at(-1)?.number));
+  const round = isSupercup ? rounds[0] : rounds.find(({ number }) => number === (chosen ?? newest));
   const titles = competitionType === WORLD_NATIONS_CUP_TYPE ? NATIONS_TITLES : CUPS_ROUND_TITLES;
   return (
     <>

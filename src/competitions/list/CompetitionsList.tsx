@@ -1,32 +1,36 @@
 import { ScrollView } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, createStyles, useLoad } from '../../core';
-import { LoadedView, NothingFound } from '../../frame';
-import type { CompetitionEntry, CompetitionTraining } from '../../protocol';
-import { getCompetitions } from '../api';
+import { ACTIVE_COMPETITION_TYPES, createStyles } from '../../core';
+import { NothingFound } from '../../frame';
+import type { GetRoutes } from '../../protocol';
 import { CompetitionCard } from './CompetitionCard';
 import { TrainingCard } from './TrainingCard';
 
-/** A competition, or the season's trainings. */
-export type Selection = CompetitionEntry | CompetitionTraining[];
+export type Competitions = GetRoutes['competitions'];
 
-/** The competitions of the player's team, loaded on each visit. */
-export function CompetitionsList({ onSelect }: { onSelect: (selection: Selection) => void }) {
+/** The name under which the season's trainings stand in the list. */
+export const TRAININGS = 'Training';
+
+interface CompetitionsListProps extends Competitions {
+  onSelect: (name: string) => void;
+}
+
+/** The competitions of the player's team. */
+export function CompetitionsList({ competitions, trainings, onSelect }: CompetitionsListProps) {
   const styles = useStyles();
-  const load = useLoad('competitions', { request: getCompetitions });
   return (
-    <LoadedView load={load}>
-      {({ competitions, trainings }) => (
-        <ScrollView showsVerticalScrollIndicator={false} style={styles.list} contentContainerStyle={styles.cards}>
-          {competitions
-            .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
-            .map((competition) => (
-              <CompetitionCard key={competition.name} competition={competition} onPress={() => onSelect(competition)} />
-            ))}
-          {competitions.length + trainings.length === 0 && <NothingFound />}
-          {trainings.length > 0 && <TrainingCard trainings={trainings} onPress={() => onSelect(trainings)} />}
-        </ScrollView>
-      )}
-    </LoadedView>
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.list} contentContainerStyle={styles.cards}>
+      {competitions
+        .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
+        .map((competition) => (
+          <CompetitionCard
+            key={competition.name}
+            competition={competition}
+            onPress={() => onSelect(competition.name)}
+          />
+        ))}
+      {competitions.length + trainings.length === 0 && <NothingFound />}
+      {trainings.length > 0 && <TrainingCard trainings={trainings} onPress={() => onSelect(TRAININGS)} />}
+    </ScrollView>
   );
 }
 

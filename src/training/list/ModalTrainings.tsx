@@ -30,14 +30,16 @@ function TrainingsHeader({ showsRules, onShowRules }: Omit<ModalTrainingsProps, 
 
 /** The season's trainings, day by day. */
 export function ModalTrainings({ trainings, ...rules }: ModalTrainingsProps) {
-  const next = trainings.find(({ finished }) => !finished) ?? trainings[0];
-  const [sessionNumber, setSessionNumber] = useState(next?.number ?? 0);
+  const next = (trainings.find(({ finished }) => !finished) ?? trainings[0])?.number ?? 0;
+  const [chosen, choose] = useState(next);
+  // A session in which he has not trained is no longer listed after its end.
+  const sessionNumber = trainings.some(({ number }) => number === chosen) ? chosen : next;
 
   return (
     <>
       <TrainingsHeader {...rules} />
       <ContentWithRules showsRules={rules.showsRules} rules={<TrainingsInfo />}>
-        <TrainingSessionsDays trainings={trainings} sessionNumber={sessionNumber} onPress={setSessionNumber} />
+        <TrainingSessionsDays trainings={trainings} sessionNumber={sessionNumber} onPress={choose} />
         <TrainingSession trainings={trainings} sessionNumber={sessionNumber} />
       </ContentWithRules>
     </>

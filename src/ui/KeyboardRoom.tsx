@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { onKeyboardOpening, useKeyboardHeight } from '../platform/keyboard';
+import { Covered } from './layers';
 import { measureInWindow } from './place';
 
 interface KeyboardRoomProps {
@@ -14,6 +15,7 @@ interface KeyboardRoomProps {
 
 /** Keeps its content above the keyboard. */
 export function KeyboardRoom({ movesUp = false, style, children }: KeyboardRoomProps) {
+  const isBehind = use(Covered);
   const view = useRef<View>(null);
   const { height: windowHeight } = useSafeAreaFrame();
   const keyboard = useKeyboardHeight();
@@ -21,7 +23,9 @@ export function KeyboardRoom({ movesUp = false, style, children }: KeyboardRoomP
   const covered = useDerivedValue(() => Math.max(0, keyboard.get() - below.get()));
 
   const measure = () => {
-    if (!view.current) return;
+    // A covered page does not move for the keyboard of the one in front.
+    if (isBehind) below.set(Infinity);
+    if (isBehind || !view.current) return;
     measureInWindow(view.current, ({ pageY, height }) => {
       // The keyboard stays open from one field to the next.
       const lifted = movesUp ? covered.get() : 0;

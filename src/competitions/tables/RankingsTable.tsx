@@ -112,7 +112,11 @@ export function ScrollingRankings({ rankings, showTeamId, ...look }: ScrollingRa
   const { vspt } = useScale();
   const list = useRef<FlatList>(null);
   const rowHeight = vspt(ROW_HEIGHT);
+  const isOpen = useRef(false);
   const showTeam = () => {
+    // Only on opening: later the list would move under his finger.
+    if (isOpen.current || rankings.length === 0) return;
+    isOpen.current = true;
     const index = rankings.findIndex(({ team }) => team.id === showTeamId);
     if (index >= ROWS_ABOVE) list.current?.scrollToOffset({ offset: rowHeight * (index - ROWS_ABOVE) });
   };

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { AuthNavigationScreens, createStyles, useAppSelector, useScale } from '../../core';
+import { AuthNavigationScreens, createStyles, useAppSelector } from '../../core';
 import { Layer } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
 import { headerBarHeight } from '../header/Header';
@@ -20,7 +20,7 @@ interface ModalViewProps extends ModalPlace {
   part: 'modal' | 'message';
   /** Takes the place of another modal, without a movement. */
   isNext?: boolean;
-  /** Moved off the screen while another modal is shown. */
+  /** Invisible while another modal is shown. */
   isAway?: boolean;
   children: ReactNode;
 }
@@ -36,15 +36,12 @@ export function ModalView({
   children,
 }: ModalViewProps) {
   const styles = useStyles();
-  const { viewportHeight } = useScale();
   const zIndex = useAppSelector(({ modalSystem }) => modalSystem.modalViewZIndex);
   const { header, menu } = useScreenFrame();
   const root = useContext(NavigationRouteContext)?.name;
   const isInGame = !fullScreen && (root === undefined || root === AuthNavigationScreens.Main);
   const isBelowHeader = isInGame && header;
   const isAboveMenu = isInGame && menu;
-  // Not below, where browsers could scroll to it.
-  const above = { transform: [{ translateY: -1.2 * viewportHeight }] };
   return (
     <Layer
       part={part}
@@ -55,7 +52,6 @@ export function ModalView({
         isBelowHeader && styles.belowHeader,
         { zIndex },
         isAboveMenu && sparesMenu && styles.aboveMenu,
-        isAway && above,
       ]}
     >
       <Backdrop isClear={isClear} isNext={isNext} style={isAboveMenu && !sparesMenu && styles.overMenu}>

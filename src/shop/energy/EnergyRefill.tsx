@@ -1,5 +1,3 @@
-import { use } from 'react';
-import { Unseen } from '../../core';
 import { imageLayer, keys, Lottie, lottieDocument } from '../../ui';
 
 const SIZE = [130, 190] as const;
@@ -42,6 +40,5 @@ const refill = lottieDocument({
 });
 
 export function EnergyRefill({ height }: { height: number }) {
-  const speed = use(Unseen) ? 0 : 1;
-  return <Lottie document={refill} autoPlay loop speed={speed} style={{ height, aspectRatio: SIZE[0] / SIZE[1] }} />;
+  return <Lottie document={refill} autoPlay loop style={{ height, aspectRatio: SIZE[0] / SIZE[1] }} />;
 }

@@ -5,6 +5,7 @@ import type { LottieDocument } from './document';
 import { pictureData } from './pictureData';
 import { prepareDocument } from './prepare';
 import type { LottieProps } from './types';
+import { useIsResting } from './useIsResting';
 
 /** Prepared documents, so that the next play starts at once. */
 const sources = new WeakMap<LottieDocument, LottieDocument>();
@@ -33,6 +34,7 @@ export function Lottie({
   ref,
 }: LottieProps) {
   const [shown, setShown] = useState(() => ({ document, source: sources.get(document) }));
+  const isResting = useIsResting(loop);
   const player = useRef<LottieView>(null);
   const waiting = useRef<readonly [number, number]>(null);
   const isReady = shown.source !== undefined && shown.document === document;
@@ -70,7 +72,7 @@ export function Lottie({
           source={{ ...shown.source }}
           autoPlay={autoPlay}
           loop={loop}
-          speed={speed}
+          speed={isResting ? 0 : speed}
           resizeMode={resizeMode}
           style={{ width: '100%', height: '100%' }}
           renderMode="HARDWARE"

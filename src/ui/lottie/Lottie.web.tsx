@@ -6,6 +6,7 @@ import { preloadPictures } from '../preloadPictures';
 import type { LottieDocument } from './document';
 import { prepareDocument } from './prepare';
 import type { LottieProps } from './types';
+import { useIsResting } from './useIsResting';
 
 const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' } as const;
 
@@ -22,6 +23,7 @@ export function Lottie({
   onEnd,
   ref,
 }: LottieProps) {
+  const isResting = useIsResting(loop);
   const box = useRef<View>(null);
   const player = useRef<Promise<AnimationItem | undefined>>(null);
   const end = useEffectEvent(() => onEnd?.());
@@ -53,8 +55,8 @@ export function Lottie({
   }, [document, resizeMode, loop, autoPlay]);
 
   useEffect(() => {
-    void player.current?.then((item) => item?.setSpeed(speed));
-  }, [document, speed]);
+    void player.current?.then((item) => item?.setSpeed(isResting ? 0 : speed));
+  }, [document, speed, isResting]);
 
   useImperativeHandle(ref, () => ({
     play(first = document.ip, last = document.op - 1) {

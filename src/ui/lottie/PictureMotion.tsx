@@ -15,6 +15,7 @@ import { sourceOf } from '../pictureUri';
 import type { LottieAsset, LottieLayer } from './document';
 import { anchorOf, type Sample, sampleLayer } from './sampleLayer';
 import type { LottieProps } from './types';
+import { useIsResting } from './useIsResting';
 
 interface MovingPictureProps {
   samples: Sample[];
@@ -72,6 +73,7 @@ export function PictureMotion({
   ref,
 }: LottieProps) {
   const { w, h, ip, op, fr, layers, assets } = scene;
+  const isResting = useIsResting(loop);
   const frame = useSharedValue(ip);
   const [scale, setScale] = useState(0);
   const fit = resizeMode === 'cover' ? Math.max : Math.min;
@@ -92,9 +94,9 @@ export function PictureMotion({
   const begin = useEffectEvent(() => play());
 
   useEffect(() => {
-    if (autoPlay) begin();
+    if (autoPlay && !isResting) begin();
     return () => cancelAnimation(frame);
-  }, [autoPlay, frame, layers]);
+  }, [autoPlay, isResting, frame, layers]);
 
   useImperativeHandle(ref, () => ({ play }));
 

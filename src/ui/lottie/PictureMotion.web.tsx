@@ -4,6 +4,7 @@ import { pictureUri } from '../pictureUri';
 import type { LottieDocument, LottieLayer } from './document';
 import { anchorOf, type Sample, sampleLayer } from './sampleLayer';
 import type { LottieProps } from './types';
+import { useIsResting } from './useIsResting';
 
 /** A picture that grows from size 0 would first appear as a blurred square, so it starts at this size. */
 const SMALLEST = 0.25;
@@ -198,9 +199,14 @@ class Stage {
     this.keepOn();
   }
 
+  stop() {
+    this.keepOn = undefined;
+    this.running.forEach((motion) => motion.cancel());
+  }
+
   remove() {
     this.resizes.disconnect();
-    this.running.forEach((motion) => motion.cancel());
+    this.stop();
     this.stage.remove();
   }
 }
@@ -219,6 +225,7 @@ export function PictureMotion({
   onEnd,
   ref,
 }: LottieProps) {
+  const isResting = useIsResting(loop);
   const box = useRef<View>(null);
   const stage = useRef<Stage>(null);
   const { layers, assets } = scene;
@@ -247,8 +254,9 @@ export function PictureMotion({
 
   // After the pictures are set: the browser animates an element off the main thread only if it has a picture at the start.
   useLayoutEffect(() => {
-    if (autoPlay) begin();
-  }, [layers, resizeMode, autoPlay]);
+    if (isResting) stage.current?.stop();
+    else if (autoPlay) begin();
+  }, [layers, resizeMode, autoPlay, isResting]);
 
   useImperativeHandle(ref, () => ({ play: (first, last) => void play(first, last) }));
 

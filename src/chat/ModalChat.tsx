@@ -49,9 +49,10 @@ import { ChatMessageMenu } from './menu/ChatMessageMenu';
 function LoadedChat() {
   const kind = useChatKind();
   const isCaptain = useLeadsTeam();
+  const hasText = useChat(({ inputText }) => inputText !== '');
   const [isAsked, setIsAsked] = useState(false);
-  // The question is for the captain: he may lose the post while it is open.
-  if (isAsked && !isCaptain) setIsAsked(false);
+  // He may lose the post while he is asked, or the message may turn out to have been sent before.
+  if (isAsked && !(isCaptain && hasText)) setIsAsked(false);
   return (
     <>
       <Coverable isCovered={isAsked} style={gstyles.flex1}>

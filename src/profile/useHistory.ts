@@ -1,7 +1,6 @@
-import { dispatch, mergeList, readState, stateWhenAsked, useLoad, useOnLeave } from '../core';
+import { dispatch, readState, useLoad, useOnLeave } from '../core';
 import { takeOverDetails } from '../emblems';
-import type { PlayerHistory, TrophyClaim } from '../protocol';
-import type { RootState } from '../store';
+import type { PlayerHistory } from '../protocol';
 import { getHistory } from './api';
 import {
   resetPlayerProfileReducer,
@@ -19,16 +18,12 @@ const applyOwnDetails = ({ id, playerUsername, avatar }: PlayerHistory['user']) 
   if (!isKnown) void takeOverDetails({ playerUsername, userAvatar: avatar });
 };
 
-const claimsIn = ({ playerProfile }: RootState): readonly TrophyClaim[] => playerProfile.claimTrophyEvents;
-
 const storeHistory = (answer: PlayerHistory) => {
   const { playerSeasons, userEvents = [], deleteProcess, ...player } = answer;
   applyOwnDetails(player.user);
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
-  // Claims that ended since the request must not return.
-  const claims = mergeList(userEvents, claimsIn(stateWhenAsked(answer)), claimsIn(readState()), ({ id }) => id);
-  dispatch(setPlayerProfileClaimTrophyEvents(claims));
+  dispatch(setPlayerProfileClaimTrophyEvents(userEvents));
   dispatch(setPlayerProfileDeleteProcess(deleteProcess ?? { endsIn: 0 }));
 };
 

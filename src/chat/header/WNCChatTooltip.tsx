@@ -1,31 +1,34 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, useAppSelector, useInnerPage } from '../../core';
 import { getItem, setItem } from '../../platform/storage';
 import { AndroidBackPressEventCatcher, Button, Coverable, SectionTab, Tooltip, Translation } from '../../ui';
 import { NATIONAL_CHAT } from '../chatKinds';
 
 const KEY = 'oneTimeTooltipNationalTeamChat';
 
-/** Shows a new member of a national team, once, where its chat is. */
+/** Shows a new member of a national team, once, where its chat is. Called up while he is writing, he sees it at his next visit. */
 export function WNCChatTooltip() {
   const styles = useStyles();
-  const teamId = useAppSelector(NATIONAL_CHAT.teamIdOf);
-  const [isShown, setIsShown] = useState(false);
+  const hasTeam = useAppSelector((state) => NATIONAL_CHAT.teamIdOf(state) > 0);
+  const [isNew, setIsNew] = useState(false);
+  const isShown = isNew && hasTeam;
+  useInnerPage(isShown);
 
-  useEffect(() => {
-    if (!teamId) return;
+  const showOnce = useEffectEvent(() => {
+    if (!hasTeam) return;
     getItem(KEY)
       .then((seen) => {
         if (seen) return;
-        setIsShown(true);
+        setIsNew(true);
         return setItem(KEY, 'true');
       })
       .catch(() => undefined);
-  }, [teamId]);
+  });
+  useEffect(() => showOnce(), []);
 
-  if (!isShown || !teamId) return null;
-  const close = () => setIsShown(false);
+  if (!isShown) return null;
+  const close = () => setIsNew(false);
   return (
     <Coverable isCovered={false} takesFocus style={styles.layer}>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />

@@ -49,7 +49,8 @@ export function TeamMessageBtn({ isLoading, onPress }: TeamMessageBtnProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { actions } = useChatKind();
-  const hasText = useChat(({ inputText }) => inputText !== '');
+  // What is being sent already stands there until it has arrived.
+  const hasText = useChat(({ inputText, sending }) => inputText !== '' && !sending);
   const { sendIn, updatedAt } = useChat(({ teamMessageCooldown }) => teamMessageCooldown);
   const isCoolingDown = useSecondsLeft(sendIn, updatedAt) > 0;
 

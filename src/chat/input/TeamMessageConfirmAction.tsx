@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createStyles, useScale } from '../../core';
+import { createStyles, useInnerPage, useScale } from '../../core';
 import { Dialog } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
 
@@ -12,6 +12,7 @@ interface TeamMessageConfirmActionProps {
 export function TeamMessageConfirmAction({ onConfirm, close }: TeamMessageConfirmActionProps) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
+  useInnerPage();
   const send = () => {
     close();
     void onConfirm();

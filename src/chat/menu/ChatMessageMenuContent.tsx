@@ -4,7 +4,7 @@ import { type ChatMessageMenu as Menu } from '../chatActions';
 import { copyText } from '../../platform/clipboard';
 import { hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { togglePin } from '../api';
-import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
+import { useChatKind, useIsCaptain } from '../chatKinds';
 import { loadChat } from '../live/loadChat';
 import { isForAll } from '../messageTypes';
 import { PlayerMessage } from '../messages/PlayerMessage';
@@ -33,12 +33,11 @@ interface ContentProps {
   onDismissed: () => void;
 }
 
-/** The pressed message and its actions. */
-export function ChatMessageMenuContent({ menu: { message }, onDismissed }: ContentProps) {
+/** The pressed message and its actions, which keep their meaning while the player looks at them. */
+export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismissed }: ContentProps) {
   const styles = useStyles();
   const kind = useChatKind();
   const { id, type, user, content } = message;
-  const isPinned = useChat(({ pinnedMessage }) => pinnedMessage?.id === id);
   const isOwn = useIsOwn(user);
   const hasCaptainTag = useIsCaptain(user?.id);
   const standsLeft = !isOwn || isForAll(type, { hasCaptainTag, isPinned });
@@ -54,17 +53,22 @@ export function ChatMessageMenuContent({ menu: { message }, onDismissed }: Conte
     dispatch(setChatMessageReport({ userId: user.id, userName: user.playerUsername, content }));
   };
 
+  const isDone = () => (kind.chatOf(readState()).pinnedMessage?.id === id) !== isPinned;
+
   const { run: pin } = useBusy(async () => {
-    const done = await carryOut({
-      name: `${isPinned ? 'unpin' : 'pin'} message ${id}`,
-      request: () => togglePin(kind.teamIdOf(readState()), id),
-      hasHappened: async () => {
-        await loadChat(kind);
-        const { pinnedMessage, failure } = kind.chatOf(readState());
-        return failure ? undefined : (pinnedMessage?.id === id) !== isPinned;
-      },
-      onLate: onDismissed,
-    });
+    const done =
+      isDone() ||
+      (await carryOut({
+        name: `${isPinned ? 'unpin' : 'pin'} message ${id}`,
+        // A second request would take the first one back.
+        addsUp: 'annoying',
+        request: () => togglePin(kind.teamIdOf(readState()), id),
+        hasHappened: async () => {
+          await loadChat(kind);
+          return isDone() || (kind.chatOf(readState()).failure ? undefined : false);
+        },
+        onLate: onDismissed,
+      }));
     // A live event updates the pinned message.
     if (done) onDismissed();
   });

@@ -74,9 +74,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
         return deleteProcess.endsIn > 0 === (request === scheduleDeletion);
       },
     });
-    if (!done) return;
-    close();
-    if (done.answer) dispatch(setPlayerProfileDeleteProcess(done.answer.deleteProcess));
+    if (done?.answer) dispatch(setPlayerProfileDeleteProcess(done.answer.deleteProcess));
   });
 
   return (

@@ -1,4 +1,5 @@
-import { createStyles, useAppSelector, useBusy, useScale } from '../../core';
+import { useLayoutEffect, useRef } from 'react';
+import { createStyles, reloadViews, useAppSelector, useBusy, useScale } from '../../core';
 import { useRenewModal } from '../../frame';
 import { Button, Translation } from '../../ui';
 import { type NameError, saveName } from './saveName';
@@ -17,9 +18,16 @@ export function InputAction({ isDisabled, changeUsernameCost, playerUsername, on
   const gold = useAppSelector(({ userAccount }) => userAccount.hardCurrency);
   const isOff = isDisabled || changeUsernameCost === undefined || changeUsernameCost > gold;
 
+  const written = useRef(playerUsername);
+  useLayoutEffect(() => {
+    written.current = playerUsername;
+  }, [playerUsername]);
+
   const renewProfile = useRenewModal();
   const { isBusy, run: save } = useBusy(async () => {
-    const error = await saveName(playerUsername, renewProfile);
+    // He may be writing the next name already.
+    const finish = () => (written.current === playerUsername ? renewProfile : reloadViews)();
+    const error = await saveName(playerUsername, finish);
     if (error) onError(error);
   });
 

@@ -1,6 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, readState, tellFailure, thisPage, useAppSelector, useBusy } from '../../core';
+import {
+  carryOut,
+  createStyles,
+  dispatch,
+  readState,
+  showRefusal,
+  thisPage,
+  useAppSelector,
+  useBusy,
+} from '../../core';
 import { Button, Checkbox, GlowAlert, hairline, SlidingPage, Translation } from '../../ui';
 import { sendReport } from '../api';
 import { REPORTS, type ReportType } from './reports';
@@ -49,12 +58,17 @@ function ReportForm({ type, onResponse }: PageProps) {
 
   const { isBusy, run: send } = useBusy(async () => {
     const page = thisPage();
-    try {
-      const answer = await sendReport(reportOf(readState()));
-      onResponse(answer.success ? 'Your report was successfully submitted!' : answer.error);
-    } catch (error) {
-      tellFailure(error, 'reports', page);
-    }
+    const report = reportOf(readState());
+    const thank = () => onResponse('Your report was successfully submitted!');
+    const done = await carryOut({
+      // Only a few are allowed each day: whoever presses again means the same one.
+      name: `report ${JSON.stringify(report)}`,
+      request: () => sendReport(report),
+      complain: (refusal, told, isAnswer) =>
+        isAnswer && page.isOpen() ? onResponse(refusal.error) : showRefusal(refusal, told),
+      onLate: thank,
+    });
+    if (done) thank();
   });
 
   return (

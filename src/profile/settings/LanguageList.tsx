@@ -2,16 +2,17 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import {
   ACTIVE_LANGUAGES,
+  carryOut,
   chooseLanguage,
   createStyles,
   readState,
-  showMessage,
   tellFailure,
   thisPage,
   useAppSelector,
   useScale,
 } from '../../core';
 import { SettingsBarLayout } from '../../frame';
+import type { Translation } from '../../protocol';
 import { CheckIcon, LoadingModal } from '../../ui';
 import { changeLanguage } from '../api';
 import { ProfilePage } from '../ProfilePage';
@@ -19,13 +20,20 @@ import { SettingsPageContent } from './SettingsPageContent';
 
 const speak = async (locale: string) => {
   const page = thisPage();
-  try {
-    const answer = await changeLanguage(locale);
-    if (answer.success) await chooseLanguage(locale, answer.translations);
-    else showMessage(answer.error, page);
-  } catch (error) {
-    tellFailure(error, 'user/change-language', page, { lang: locale });
-  }
+  const former = readState().lang.locale;
+  const route = 'user/change-language';
+  const take = async (answer?: { translations: Translation[] }) => {
+    // Told that there is no answer, he may have chosen English, which needs none.
+    if (readState().lang.locale !== former) return;
+    await chooseLanguage(locale, answer?.translations).catch((error) => tellFailure(error, route, page));
+  };
+  const done = await carryOut({
+    name: `language ${locale}`,
+    sets: 'language',
+    request: () => changeLanguage(locale),
+    onLate: take,
+  });
+  if (done) await take(done.answer);
 };
 
 function Languages() {

@@ -4,8 +4,12 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import {
   bringModal,
+  closeInnerPage,
   http,
   ModalTypes,
+  openInnerPage,
+  openModal,
+  openPlayerProfile,
   OwnModal,
   removeModal,
   setConsentMap,
@@ -16,7 +20,7 @@ import {
 import { connectStore } from '../core/state';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { createStore } from '../store';
-import { settleClaim } from './claim/claims';
+import { finishClaim, leaveClaim, settleClaim } from './claim/claims';
 import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { TimeLeft } from './deletion/TimeLeft';
 import { saveName } from './edit/saveName';
@@ -128,6 +132,37 @@ test('each step back closes one page of the profile', () => {
   expect([...titles, pageTitle(store.getState())]).toEqual(['Legal', 'Legal', 'Settings', 'Profile']);
 });
 
+test('the question about the deletion goes once it is answered, and never becomes the opposite one', () => {
+  const isAsked = () => store.getState().playerProfile.deleteAccount;
+  const load = (endsIn: number) => store.dispatch(slice.setPlayerProfileDeleteProcess({ endsIn }));
+  load(900);
+  store.dispatch(slice.togglePlayerProfileDeleteAccount(true));
+  load(850);
+  expect(isAsked()).toBe(true);
+  load(0);
+  expect(isAsked()).toBe(false);
+});
+
+test('the own profile is one page, whatever opens it', () => {
+  const opened = () => store.getState().modalSystem.modals;
+  openModal({ type: ModalTypes.PlayerProfile });
+  const [own] = opened();
+  openModal({ type: ModalTypes.Chat });
+  openPlayerProfile(8);
+  expect(opened()).toEqual([expect.objectContaining({ type: 'chat' }), own]);
+  openPlayerProfile(9);
+  expect(opened().at(-1)?.data).toEqual({ profileId: 9 });
+});
+
+test('who has left the field is told that the server refuses his name', async () => {
+  answers['post user/details'] = () => ({ success: false, type: 'name-error', error: '' });
+  store.dispatch(openInnerPage({ id: 1, modal: 0 }));
+  const saving = saveName('Bob', () => undefined);
+  store.dispatch(closeInnerPage(1));
+  expect(await saving).toBeUndefined();
+  expect(store.getState().modalSystem.modals[0]?.data).toEqual({ message: 'Name cannot contain forbidden words' });
+});
+
 const claimOf = (id: number, type: number): TrophyClaim => ({
   id,
   competition: { type, seasonNumber: 59, position: 1 },
@@ -146,6 +181,20 @@ test.each([
   expect(playerProfile.claimTrophyEvents.map(({ id }) => id)).toEqual(left);
   expect(playerProfile.claimingTrophy).toBe(isOnShelf);
   expect(alerts.hasUncollectedTrophies).toBe(claims.length > 1);
+});
+
+test('a trophy lights up although the profile is loaded meanwhile, and none is offered twice', () => {
+  const claims = [claimOf(1, 2), claimOf(2, 3), claimOf(3, 10)];
+  const waiting = () => store.getState().playerProfile.claimTrophyEvents.map(({ id }) => id);
+  store.dispatch(slice.setPlayerProfilePlayerSeasons(history.playerSeasons));
+  store.dispatch(slice.setPlayerProfileClaimTrophyEvents(claims));
+  settleClaim(claimOf(1, 2), true);
+  store.dispatch(slice.setPlayerProfileClaimTrophyEvents(claims.slice(1)));
+  expect(waiting()).toEqual([1, 2, 3]);
+  finishClaim(1);
+  leaveClaim(2);
+  store.dispatch(slice.setPlayerProfileClaimTrophyEvents(claims));
+  expect(waiting()).toEqual([3]);
 });
 
 test('two trophies of one kind are shown one after the other', () => {

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
-import type { RootState } from '../../store';
 import { SectionTabs } from '../../ui';
-import { updateLogoEditorItems } from '../logoEditor.slice';
 import { TeamLogo } from '../TeamLogo';
 import { EditorHeader } from './EditorHeader';
 import { LogoColors } from './LogoColors';
 import { TabPatterns, TabShapes, TabSymbols } from './LogoOptions';
-import { useOwnDraft } from './useOwnDraft';
+import { useOwnLogo } from './useOwnLogo';
 
 const SECTION_TABS = { SHAPE: TabShapes, PATTERN: TabPatterns, SYMBOL: TabSymbols, COLORS: LogoColors };
 type Tab = keyof typeof SECTION_TABS;
@@ -24,15 +22,13 @@ function LogoGeneratorHeader() {
   );
 }
 
-const readLogo = ({ logoEditor }: RootState) => logoEditor;
-
 /** Edits `logoEditor` in the store, which the parent fills and saves. */
 export function LogoEditor() {
   const styles = useStyles();
   const [tab, setTab] = useState<Tab>('SHAPE');
   const Page = SECTION_TABS[tab];
 
-  useOwnDraft(readLogo, updateLogoEditorItems);
+  useOwnLogo();
 
   return (
     <View style={styles.editor}>

@@ -1,19 +1,20 @@
 import { View } from 'react-native';
-import { createStyles, dispatch, useAppSelector, useTranslation } from '../../core';
+import { createStyles, useTranslation } from '../../core';
 import { GlowAlert, TextField, Translation } from '../../ui';
 import { updateShirtEditorItems } from '../shirtEditorModal.slice';
+import type { Editing } from './shirtOptions';
 
-export function NumberInput() {
+export function NumberInput({ editor, edit }: Editing) {
   const styles = useStyles();
   const label = useTranslation('YOUR NUMBER');
-  const shirtNumber = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirt.shirtNumber);
+  const { shirtNumber } = editor.shirt;
   return (
     <>
       <View style={styles.box}>
         <TextField
           accessibilityLabel={label}
           value={shirtNumber}
-          onChangeText={(text) => dispatch(updateShirtEditorItems({ shirtNumber: text.replace(/[^0-9]/g, '') }))}
+          onChangeText={(text) => edit(updateShirtEditorItems({ shirtNumber: text.replace(/[^0-9]/g, '') }))}
           maxLength={2}
           inputMode="numeric"
           returnKeyType="done"

@@ -1,7 +1,7 @@
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles } from '../../core';
 import { Translation } from '../../ui';
 import { NumberInput } from './NumberInput';
-import { chosenPosition, SHIRT_POSITIONS } from './shirtOptions';
+import { type Editing, SHIRT_POSITIONS } from './shirtOptions';
 import { ShirtPatterns } from './ShirtPatterns';
 
 const TITLES: Record<number, string> = {
@@ -9,17 +9,22 @@ const TITLES: Record<number, string> = {
   [SHIRT_POSITIONS.team]: 'Team Kit',
 };
 
-export function ShirtDetails({ isTeamKit }: { isTeamKit: boolean }) {
+interface ShirtDetailsProps extends Editing {
+  /** The selected option. */
+  position: number;
+}
+
+export function ShirtDetails({ position, ...editing }: ShirtDetailsProps) {
   const styles = useStyles();
-  const position = useAppSelector(chosenPosition);
+  const isTeamKit = editing.editor.isTeamShirtEdit;
   return (
     <>
       <Translation textStyles={styles.title}>{isTeamKit ? 'Number' : 'YOUR NUMBER'}</Translation>
-      <NumberInput />
+      <NumberInput {...editing} />
       <Translation textStyles={styles.title}>
         {isTeamKit ? 'Team Kit' : (TITLES[position] ?? 'Custom Pattern')}
       </Translation>
-      <ShirtPatterns isTeamKit={isTeamKit} position={position} />
+      <ShirtPatterns {...editing} position={position} />
     </>
   );
 }

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import { Provider } from 'react-redux';
-import { http, setTeamKitEdit, updateUserProfileItems } from '../../core';
+import { http, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import type { Shirt } from '../../protocol';
 import { createStore } from '../../store';
 import { setShirtDetails } from '../shirtEditorModal.slice';
-import { ShirtGenerator } from './ShirtGenerator';
+import { KitGenerator, ShirtGenerator } from './ShirtGenerator';
 
 const shirt: Shirt = {
   shirtNumber: '7',
@@ -35,38 +35,30 @@ beforeEach(() => {
 
 const onSave = jest.fn();
 beforeEach(() => onSave.mockClear());
-const open = () =>
-  render(
-    <Provider store={store}>
-      <ShirtGenerator onSave={onSave} />
-    </Provider>,
-  );
+const open = (editor = <ShirtGenerator onSave={onSave} />) => render(<Provider store={store}>{editor}</Provider>);
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-test('a team kit can be saved once it is loaded, and stays in the editor until the server accepts it', async () => {
-  store.dispatch(setTeamKitEdit(true));
-  open();
-  await press('SAVE');
-  // A late answer for the player's own editor.
-  act(() => void store.dispatch(setShirtDetails({ shirt: { ...shirt, pattern: 9 }, shirtPosition: 11 })));
-  await press('SAVE');
-  expect(requests).toEqual([]);
-
-  act(() => void store.dispatch(setShirtDetails({ shirt, shirtPosition: 7, isTeamShirtEdit: true })));
+test('a team kit stays in the editor until the server accepts it, and never mixes with the avatar', async () => {
+  const avatar = { ...shirt, pattern: 9 };
+  open(<KitGenerator kit={shirt} onSave={onSave} />);
   fireEvent.press(screen.getByRole('radio', { name: 'PATTERN 3' }));
+  // The player has opened his own editor above.
+  act(() => void store.dispatch(setShirtDetails({ shirt: avatar, shirtPosition: 11 })));
   answer = refusal;
   await press('SAVE');
-  const teamShirt = { ...shirt, pattern: 3 };
-  expect(requests).toEqual([{ url: 'teams/recommended-shirt', body: { teamShirt } }]);
+  const saved = { url: 'teams/recommended-shirt', body: { teamShirt: { ...shirt, pattern: 3 } } };
+  expect(requests).toEqual([saved]);
   expect(screen.getByText(refusal.error)).toBeTruthy();
   expect(onSave).not.toHaveBeenCalled();
-  expect(store.getState().shirtEditorModal.shirt).toEqual(teamShirt);
   expect(store.getState().modalSystem.modals).toEqual([]);
 
   answer = { success: true };
   await press('SAVE');
-  expect(onSave).toHaveBeenCalledTimes(1);
-  expect(store.getState().userProfile.userAvatar.type).toBe('uri');
+  expect([requests[1], onSave.mock.calls.length]).toEqual([saved, 1]);
+  expect(store.getState()).toMatchObject({
+    shirtEditorModal: { shirt: avatar, isFilled: true },
+    userProfile: { userAvatar: { type: 'uri' } },
+  });
 });
 
 test('an avatar is saved as the editor shows it, and the player has it once the server accepts it', async () => {

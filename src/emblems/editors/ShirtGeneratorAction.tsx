@@ -1,34 +1,34 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, thisPage, useAppSelector, useBusy } from '../../core';
+import { createStyles, showMessage, thisPage, useBusy } from '../../core';
 import { Button, GlowAlert, Translation } from '../../ui';
-import { saveAvatar, saveTeamKit } from './saveShirt';
-import type { ShirtGeneratorProps } from './ShirtGenerator';
-import { chosenPosition, SHIRT_POSITIONS } from './shirtOptions';
+import type { Telling } from './saveShirt';
 
-interface ShirtGeneratorActionProps extends ShirtGeneratorProps {
-  isTeamKit: boolean;
-  isColorsTabActive: boolean;
+interface ShirtGeneratorActionProps {
+  isFilled: boolean;
+  isLastStep: boolean;
   onContinue: () => void;
+  save: (telling: Telling) => Promise<boolean>;
+  onSave: () => void;
 }
 
-export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue, onSave }: ShirtGeneratorActionProps) {
+export function ShirtGeneratorAction({ isFilled, isLastStep, onContinue, save, onSave }: ShirtGeneratorActionProps) {
   const styles = useStyles();
   const [failure, setFailure] = useState<string>();
-  const isFilled = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.isFilled);
-  const isPicture = useAppSelector((state) => chosenPosition(state) === SHIRT_POSITIONS.facebook);
-  const isLastStep = isTeamKit || isPicture || isColorsTabActive;
 
-  const { isBusy, run: save } = useBusy(async () => {
+  const { isBusy, run } = useBusy(async () => {
     const page = thisPage();
     setFailure(undefined);
-    const isSaved = await (isTeamKit ? saveTeamKit : saveAvatar)(setFailure);
+    const isSaved = await save({
+      // Shown here, so that the edits stay on screen.
+      complain: ({ error }, opener) => (page.isOpen() ? setFailure(error) : showMessage(error, opener)),
+      onLate: () => setFailure(undefined),
+    });
     if (isSaved) page.finish(onSave);
   });
 
   return (
     <View style={styles.action}>
-      {/* Shown here, so that the edits stay on screen. */}
       {failure && (
         <GlowAlert type="red" propStyles={styles.failure}>
           <Translation textStyles={styles.message} numberOfLines={2} adjustsFontSizeToFit>
@@ -40,7 +40,7 @@ export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue,
         color={isFilled ? 'orange' : 'disabled'}
         isDisabled={!isFilled}
         isLoading={isBusy}
-        onPress={isLastStep ? save : onContinue}
+        onPress={isLastStep ? run : onContinue}
         propStyles={styles.button}
         captionStyles={styles.caption}
       >

@@ -1,14 +1,14 @@
 import { Keyboard, ScrollView, View } from 'react-native';
 import Svg, { Image, Path } from 'react-native-svg';
-import { createStyles, dispatch, useAppSelector } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import { FacebookIcon, Picture, pictureUri } from '../../ui';
 import { setShirtDetails, updateShirtEditorItems } from '../shirtEditorModal.slice';
 import { SHIRTS } from '../shirts';
 import { SVGContainer } from '../SVGContainer';
 import { OptionItemContainer } from './OptionItemContainer';
-import { positionOfPattern, SHIRT_POSITIONS } from './shirtOptions';
+import { type Editing, positionOfPattern, SHIRT_POSITIONS } from './shirtOptions';
 
-interface OptionProps {
+interface OptionProps extends Pick<Editing, 'edit'> {
   isSelected: boolean;
 }
 
@@ -21,13 +21,13 @@ const choosing = (isSelected: boolean, choose: () => void) => () => {
   choose();
 };
 
-function FacebookAvatar({ isSelected }: OptionProps) {
+function FacebookAvatar({ isSelected, edit }: OptionProps) {
   const styles = useStyles();
   const address = useAppSelector(({ userProfile }) => userProfile.facebookAvatarUrl);
   if (!address) return null;
   const choose = () => {
-    dispatch(updateShirtEditorItems({ pattern: 0 }));
-    dispatch(setShirtDetails({ shirtPosition: SHIRT_POSITIONS.facebook }));
+    edit(updateShirtEditorItems({ pattern: 0 }));
+    edit(setShirtDetails({ shirtPosition: SHIRT_POSITIONS.facebook }));
   };
   return (
     <OptionItemContainer label="Facebook Picture" isSelected={isSelected} onPress={choosing(isSelected, choose)}>
@@ -39,16 +39,14 @@ function FacebookAvatar({ isSelected }: OptionProps) {
   );
 }
 
-function TeamRecommendedAvatar({ isSelected }: OptionProps) {
-  const teamShirt = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.teamShirt);
-  const shirtNumber = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirt.shirtNumber);
-  if (!teamShirt) return null;
-  const shirt = { ...teamShirt, shirtNumber };
+function TeamRecommendedAvatar({ isSelected, editor, edit }: OptionProps & Editing) {
+  if (!editor.teamShirt) return null;
+  const shirt = { ...editor.teamShirt, shirtNumber: editor.shirt.shirtNumber };
   return (
     <OptionItemContainer
       label="Team Kit"
       isSelected={isSelected}
-      onPress={choosing(isSelected, () => dispatch(setShirtDetails({ shirt, shirtPosition: SHIRT_POSITIONS.team })))}
+      onPress={choosing(isSelected, () => edit(setShirtDetails({ shirt, shirtPosition: SHIRT_POSITIONS.team })))}
     >
       <SVGContainer shirt={shirt} />
     </OptionItemContainer>
@@ -67,10 +65,10 @@ function PatternPreview({ pattern }: { pattern: number }) {
   );
 }
 
-function PatternItem({ index, isSelected }: OptionProps & { index: number }) {
+function PatternItem({ index, isSelected, edit }: OptionProps & { index: number }) {
   const choose = () => {
-    dispatch(updateShirtEditorItems({ pattern: index }));
-    dispatch(setShirtDetails({ shirtPosition: positionOfPattern(index) }));
+    edit(updateShirtEditorItems({ pattern: index }));
+    edit(setShirtDetails({ shirtPosition: positionOfPattern(index) }));
   };
   return (
     <OptionItemContainer label="PATTERN" number={index} isSelected={isSelected} onPress={choosing(isSelected, choose)}>
@@ -79,7 +77,7 @@ function PatternItem({ index, isSelected }: OptionProps & { index: number }) {
   );
 }
 
-export function ShirtPatterns({ isTeamKit, position }: { isTeamKit: boolean; position: number }) {
+export function ShirtPatterns({ editor, edit, position }: Editing & { position: number }) {
   const styles = useStyles();
   return (
     <ScrollView
@@ -88,14 +86,14 @@ export function ShirtPatterns({ isTeamKit, position }: { isTeamKit: boolean; pos
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      {!isTeamKit && (
+      {!editor.isTeamShirtEdit && (
         <>
-          <FacebookAvatar isSelected={position === SHIRT_POSITIONS.facebook} />
-          <TeamRecommendedAvatar isSelected={position === SHIRT_POSITIONS.team} />
+          <FacebookAvatar isSelected={position === SHIRT_POSITIONS.facebook} edit={edit} />
+          <TeamRecommendedAvatar isSelected={position === SHIRT_POSITIONS.team} editor={editor} edit={edit} />
         </>
       )}
       {patterns.map((pattern) => (
-        <PatternItem key={pattern} index={pattern} isSelected={position === positionOfPattern(pattern)} />
+        <PatternItem key={pattern} index={pattern} isSelected={position === positionOfPattern(pattern)} edit={edit} />
       ))}
     </ScrollView>
   );

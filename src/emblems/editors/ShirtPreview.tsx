@@ -1,13 +1,13 @@
 import { useScale } from '../../core';
+import type { UserAvatar as Avatar } from '../../protocol';
 import { UserAvatar } from '../UserAvatar';
 import { EditorHeader } from './EditorHeader';
-import { useEditedAvatar } from './shirtOptions';
 
-export function ShirtPreview() {
+export function ShirtPreview({ avatar }: { avatar: Avatar }) {
   const { vspt } = useScale();
   return (
     <EditorHeader>
-      <UserAvatar avatar={useEditedAvatar()} height={vspt(50)} />
+      <UserAvatar avatar={avatar} height={vspt(50)} />
     </EditorHeader>
   );
 }

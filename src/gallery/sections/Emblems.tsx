@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { dispatch, setTeamKitEdit, updateUserProfileItems, useScale } from '../../core';
+import { dispatch, updateUserProfileItems, useScale } from '../../core';
 import {
   AvatarImage,
   CourtAvatar,
   getRandomShirt,
+  KitGenerator,
   LogoEditor,
   LOGOS,
   OutcomeActionAvatar,
@@ -134,16 +135,8 @@ export function Editors() {
   const [host, setHost] = useState<(typeof HOSTS)[number]>();
   const open = (next: (typeof HOSTS)[number]) => {
     const edited = getRandomShirt();
-    dispatch(setTeamKitEdit(next === 'kit'));
     dispatch(updateUserProfileItems({ facebookAvatarUrl: '' }));
-    dispatch(
-      setShirtDetails({
-        shirt: edited,
-        teamShirt: next === 'avatar' ? shirt(3) : null,
-        shirtPosition: positionOfPattern(edited.pattern),
-        isTeamShirtEdit: next === 'kit',
-      }),
-    );
+    dispatch(setShirtDetails({ shirt: edited, teamShirt: shirt(3), shirtPosition: positionOfPattern(edited.pattern) }));
     setHost(next);
   };
   return (
@@ -156,7 +149,9 @@ export function Editors() {
         ))}
       </Shelf>
       <View key={host} style={{ height: vspt(300), backgroundColor: 'rgb(32, 33, 41)' }}>
-        {host === 'logo' ? <LogoEditor /> : host && <ShirtGenerator onSave={() => setHost(undefined)} />}
+        {host === 'avatar' && <ShirtGenerator onSave={() => setHost(undefined)} />}
+        {host === 'kit' && <KitGenerator kit={shirt(3)} onSave={() => setHost(undefined)} />}
+        {host === 'logo' && <LogoEditor />}
       </View>
     </>
   );

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, dispatch, readState, setTeamKitEdit, useAppSelector, useLoad } from '../../core';
-import { getRandomShirt, positionOfPattern, setShirtDetails, ShirtGenerator } from '../../emblems';
-import { LoadFailure } from '../../frame';
+import { getRandomShirt, KitGenerator } from '../../emblems';
+import { LoadedView } from '../../frame';
 import type { Shirt } from '../../protocol';
-import { LoadingContainer, SlidingPage } from '../../ui';
+import { SlidingPage } from '../../ui';
 import { getTeamKit } from '../api';
 
 /** The team's kit with the player's own number; for a team without a kit, the player's own shirt. */
@@ -14,22 +15,17 @@ const firstKit = (kit?: Shirt): Shirt => {
   return { ...kit, shirtNumber: own?.shirtNumber ?? getRandomShirt().shirtNumber };
 };
 
+function KitEditor({ saved }: { saved?: Shirt }) {
+  const [kit] = useState(() => firstKit(saved));
+  return <KitGenerator kit={kit} onSave={() => dispatch(setTeamKitEdit(false))} />;
+}
+
 function KitPage() {
   const styles = useStyles();
-  const { isLoading, failure, loadAgain } = useLoad('kit', {
-    request: getTeamKit,
-    onAnswer: ({ shirt: kit }) => {
-      // The captain may already be editing.
-      if (readState().shirtEditorModal.isFilled) return;
-      const shirt = firstKit(kit);
-      dispatch(setShirtDetails({ shirt, shirtPosition: positionOfPattern(shirt.pattern), isTeamShirtEdit: true }));
-    },
-  });
+  const load = useLoad('kit', { request: getTeamKit });
   return (
     <View style={styles.page}>
-      {isLoading && <LoadingContainer />}
-      {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
-      {!isLoading && !failure && <ShirtGenerator onSave={() => dispatch(setTeamKitEdit(false))} />}
+      <LoadedView load={load}>{({ shirt }) => <KitEditor saved={shirt} />}</LoadedView>
     </View>
   );
 }

@@ -1,9 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders } from 'axios';
 import { createElement, type PropsWithChildren } from 'react';
+import { createStore } from '../../store';
+import { connectStore } from '../state';
 import { Unseen } from '../unseen';
 import { markAllStale, reloadStaleViews, reloadViews } from './reloadViews';
 import { useLoad } from './useLoad';
+
+beforeAll(() => connectStore(createStore()));
 
 const notFound = (url: string) => {
   const config = { url, headers: new AxiosHeaders() };

@@ -10,7 +10,7 @@ export const useTeamList = (onLoad?: (offer: Offer) => void) => {
   const { answer: offer, ...proposal } = useLoad('teams', {
     request: getTeams,
     onAnswer: onLoad,
-    onFailure: (error) => tellFailure(error, 'teams'),
+    onFailure: (error, page) => tellFailure(error, 'teams', page),
   });
   const search = useTeamSearch();
   const { isLoading, failure, loadAgain } = search.isWanted ? search : proposal;

@@ -19,7 +19,7 @@ export const useTeamSearch = () => {
   const state = useLoad(isWanted ? search.number : 0, {
     request: () => searchTeams(searchQuery(filters, readState().teamTransfers.teamFilters, name)),
     onAnswer: ({ teams }) => setFound(teams),
-    onFailure: (error) => tellFailure(error, 'teams/search'),
+    onFailure: (error, page) => tellFailure(error, 'teams/search', page),
   });
   return { found, isWanted, ...state };
 };

@@ -7,16 +7,17 @@ interface PagesBarProps {
   title: string;
   /** A page is open, from which the bar's back button leads back. */
   hasPage?: boolean;
-  /** Also for the system's back button. */
+  /** Also for the system's back button, which closes the modal by default. */
   goBack?: () => void;
-  onClose: () => void;
+  /** Without it there is no close button. */
+  onClose?: () => void;
 }
 
 /** The bar over the upper edge of a modal with pages. */
 export function PagesBar({ title, hasPage = false, goBack, onClose }: PagesBarProps) {
   return (
     <View style={fixed.place}>
-      <AndroidBackPressEventCatcher onAndroidBackPress={goBack ?? onClose} />
+      <AndroidBackPressEventCatcher onAndroidBackPress={() => (goBack ?? onClose)?.()} />
       <ModalHeaderBar title={title} hasBackButton={hasPage} onBackPress={goBack} onClose={onClose} />
     </View>
   );

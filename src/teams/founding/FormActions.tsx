@@ -4,7 +4,8 @@ import { createStyles } from '../../core';
 import { Button } from '../../ui';
 
 interface FormActionsProps {
-  onCancel: () => void;
+  /** Without it nothing can be cancelled now. */
+  onCancel?: () => void;
   onPress: () => unknown;
   isBusy: boolean;
   isDisabled: boolean;
@@ -18,7 +19,12 @@ export function FormActions({ onCancel, onPress, isBusy, isDisabled, children, l
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <Button color="grey" onPress={onCancel} propStyles={styles.button}>
+      <Button
+        color={onCancel ? 'grey' : 'disabled'}
+        isDisabled={!onCancel}
+        onPress={onCancel}
+        propStyles={styles.button}
+      >
         CANCEL
       </Button>
       <Button

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { createStyles, dispatch, useAppSelector, useBusy, useScale, useTranslation } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale, useTranslation } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { Checkbox, Touchable, Translation } from '../../ui';
 import { toggleTakeOverTeamIsMergeConfirmed } from '../takeOverTeam.slice';
 import { FormActions } from './FormActions';
-import { foundTeam } from './foundTeam';
 
 /** In gold. Only shown here: the server charges it. */
 const TAKE_OVER_TEAM_PRICE = 20;
@@ -25,13 +24,18 @@ function TeamMergeConfirm({ isChecked }: { isChecked: boolean }) {
   );
 }
 
+interface LogoStepProps {
+  onCancel?: () => void;
+  onPay: () => unknown;
+  isPaying: boolean;
+}
+
 /** The new team's logo and the price of the team. */
-export function LogoStep({ onCancel }: { onCancel: () => void }) {
+export function LogoStep({ onCancel, onPay, isPaying }: LogoStepProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const gold = useTranslation('Gold');
   const isConfirmed = useAppSelector(({ takeOverTeam }) => takeOverTeam.isMergeConfirmed);
-  const { isBusy, run } = useBusy(foundTeam);
   return (
     <View style={styles.page}>
       <LogoEditor />
@@ -39,8 +43,8 @@ export function LogoStep({ onCancel }: { onCancel: () => void }) {
         <TeamMergeConfirm isChecked={isConfirmed} />
         <FormActions
           onCancel={onCancel}
-          onPress={run}
-          isBusy={isBusy}
+          onPress={onPay}
+          isBusy={isPaying}
           isDisabled={!isConfirmed}
           label={`${TAKE_OVER_TEAM_PRICE} ${gold}`}
         >

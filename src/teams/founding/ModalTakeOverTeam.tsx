@@ -12,7 +12,7 @@ import {
 } from '../takeOverTeam.slice';
 import { EditMinimumPlayerLevel, EditTeamStatus } from './entranceRules';
 import { FormActions } from './FormActions';
-import { checkNewTeam } from './foundTeam';
+import { checkNewTeam, foundTeam } from './foundTeam';
 import { LogoStep } from './LogoStep';
 import { checkTeamName } from './teamName';
 import { TeamNameField } from './TeamNameField';
@@ -30,7 +30,7 @@ function Alert({ children }: { children: string }) {
   );
 }
 
-function DetailsStep({ onCancel }: { onCancel: () => void }) {
+function DetailsStep({ onCancel }: { onCancel?: () => void }) {
   const styles = useStyles();
   const { name, status, minRequiredLevel, error } = useAppSelector(({ takeOverTeam }) => takeOverTeam);
   const { isBusy, run } = useBusy(() => {
@@ -65,11 +65,14 @@ export function ModalTakeOverTeam() {
   const styles = useStyles();
   const isLogoStep = useAppSelector(({ takeOverTeam }) => takeOverTeam.editLogo);
   const close = useCloseModal();
-  const leave = () => {
+  const { isBusy: isPaying, run: pay } = useBusy(foundTeam);
+  const closeForm = () => {
     close();
     dispatch(resetTakeOverTeamReducer());
   };
-  const goBack = () => (isLogoStep ? void dispatch(toggleTakeOverTeamEditLogo(false)) : leave());
+  // Nothing could take the payment back.
+  const leave = isPaying ? undefined : closeForm;
+  const goBack = () => (isLogoStep ? void dispatch(toggleTakeOverTeamEditLogo(false)) : leave?.());
   return (
     <CommonModalContainer propStyles={styles.frame}>
       <PagesBar
@@ -81,7 +84,9 @@ export function ModalTakeOverTeam() {
       <Coverable isCovered={isLogoStep} style={styles.whole}>
         <DetailsStep onCancel={leave} />
       </Coverable>
-      <SlidingPage subject={isLogoStep}>{() => <LogoStep onCancel={leave} />}</SlidingPage>
+      <SlidingPage subject={isLogoStep}>
+        {() => <LogoStep onCancel={leave} onPay={pay} isPaying={isPaying} />}
+      </SlidingPage>
     </CommonModalContainer>
   );
 }

@@ -11,8 +11,10 @@ import {
   thisPage,
 } from '../../core';
 import { updateLogoEditorItems } from '../../emblems';
+import type { PostRoutes } from '../../protocol';
 import { takeOverTeam, validateTeamName } from '../api';
 import { enterTeam } from '../enterTeam';
+import { inTurn } from '../inTurn';
 import { resetTakeOverTeamReducer, setTakeOverTeamError, toggleTakeOverTeamEditLogo } from '../takeOverTeam.slice';
 import { refusedTeamName } from './teamName';
 
@@ -54,20 +56,25 @@ const complain = (refusal: Refusal, page: Page) => {
   else page.open({ type: ModalTypes.NoHardCurrency, data: { okButton: true } });
 };
 
-/** Buys the team and makes the player its captain. */
+/** Buys the team and makes the player its captain. Whatever he changes in the form while he pays, he founds one team. */
 export const foundTeam = async () => {
   const { logoEditor: logo, takeOverTeam: form, userProfile } = readState();
   const { name, status, minRequiredLevel } = form;
   const ownTeam = () => readState().userAccount.activeTeam;
+  const enter = async (answer?: PostRoutes['teams/take-over'][1]) => {
+    const team = answer?.team ?? ownTeam();
+    if (!team) return;
+    dispatch(resetTakeOverTeamReducer());
+    const activeTeam = { ...team, captainUserId: userProfile.userId };
+    await enterTeam({ activeTeam, hardCurrency: answer?.hardCurrency });
+  };
   const done = await carryOut({
-    name: `found ${name}`,
-    sets: 'team',
-    request: () => takeOverTeam({ logo, name, status, minRequiredLevel }),
+    name: 'found a team',
+    request: () => inTurn(() => takeOverTeam({ logo, name, status, minRequiredLevel })),
     hasHappened: (isAccountNew) => isDoneInAccount(ownTeam()?.name.trim() === name.trim(), isAccountNew),
+    addsUp: 'costly',
     complain,
+    onLate: (answer) => void enter(answer),
   });
-  const { team = ownTeam(), hardCurrency } = done?.answer ?? {};
-  if (!done || !team) return;
-  dispatch(resetTakeOverTeamReducer());
-  await enterTeam({ activeTeam: { ...team, captainUserId: userProfile.userId }, hardCurrency });
+  if (done) await enter(done.answer);
 };

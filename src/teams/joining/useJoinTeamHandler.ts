@@ -1,27 +1,32 @@
 import { carryOut, isDoneInAccount, ModalTypes, openModal, readState, useBusy } from '../../core';
+import type { PostRoutes } from '../../protocol';
 import { joinTeam } from '../api';
 import { captainOf } from '../captainRule';
 import { enterTeam } from '../enterTeam';
+import { inTurn } from '../inTurn';
 import { refuse } from '../refuse';
 
-const join = async () => {
+export const joinOpenTeam = async () => {
   const { team, squadPlayers } = readState().teamProfile;
   if (!team.id) return;
+  const enter = async (answer?: PostRoutes['teams/:id/join'][1]) => {
+    const activeTeam = { ...team, captainUserId: captainOf(squadPlayers) };
+    await enterTeam({ activeTeam, banners: answer?.banners });
+    openModal({ type: ModalTypes.WelcomeTeam, data: { team } });
+  };
   const done = await carryOut({
     name: `join team ${team.id}`,
     sets: 'team',
-    request: () => joinTeam(team.id),
+    request: () => inTurn(() => joinTeam(team.id)),
     hasHappened: (isAccountNew) => isDoneInAccount(readState().userAccount.activeTeam?.id === team.id, isAccountNew),
     complain: refuse,
+    onLate: (answer) => void enter(answer),
   });
-  if (!done) return;
-  const activeTeam = { ...team, captainUserId: captainOf(squadPlayers) };
-  await enterTeam({ activeTeam, banners: done.answer?.banners });
-  openModal({ type: ModalTypes.WelcomeTeam, data: { team } });
+  if (done) await enter(done.answer);
 };
 
 /** Transfers the player to the open team. */
 export const useJoinTeamHandler = () => {
-  const { isBusy: isLoading, run: onJoin } = useBusy(join);
+  const { isBusy: isLoading, run: onJoin } = useBusy(joinOpenTeam);
   return { onJoin, isLoading };
 };

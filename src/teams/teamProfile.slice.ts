@@ -10,6 +10,7 @@ import {
   toggleTeamProfileReport,
 } from '../core';
 import type { SquadPlayer, Team, TransferRequest } from '../protocol';
+import { captainOf } from './captainRule';
 
 export type MemberRequest = Stamped<TransferRequest> & { approved: boolean; rejected: boolean };
 
@@ -37,6 +38,18 @@ const initialState = {
   reportProfile: false,
   inviteRequestButtonsLoading: false,
   showMergeInfo: false,
+  /** How many decisions the player has made about this team: a squad that was asked for before the last one is out of date. */
+  decisions: 0,
+};
+
+/** The pages on which a captain manages his team. */
+const captainsPages = {
+  managerMenuPlayerId: 0,
+  kickReason: false,
+  editSettings: false,
+  editDetails: false,
+  editLogo: false,
+  editKit: false,
 };
 
 const requestsOf = ({ transferRequests }: typeof initialState, userId: number) =>
@@ -61,6 +74,7 @@ export const setTeamProfileConfirmApply = createAction<boolean>('set_team_profil
 export const setTeamProfileEditSettings = createAction<boolean>('set_team_profile_edit_settings');
 export const setTeamProfileEditDetails = createAction<boolean>('set_team_profile_edit_details');
 export const setManagerMenuPlayerId = createAction<number>('set_manager_menu_player_id');
+export const countTeamDecision = createAction('count_team_decision');
 export const toggleInviteRequestButtonsLoading = createAction<boolean>('toogle_invite_request_buttons_loading');
 export const toggleTeamProfileShowMergeInfo = createAction<boolean>('toggle_team_profile_show_merge_info');
 
@@ -87,6 +101,8 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
   });
   builder
     .addCase(setTeamProfileSquadPlayers, (state, { payload }) => {
+      // They go with the post.
+      if (captainOf(payload) !== captainOf(state.squadPlayers)) Object.assign(state, captainsPages);
       state.squadPlayers = payload;
       // Whoever has left the team takes his menu with him, and the page for kicking him.
       if (!payload.some(({ user }) => user.id === state.managerMenuPlayerId)) {
@@ -105,6 +121,9 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setTeamProfileTransferRequestApproved, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.approved = true;
+    })
+    .addCase(countTeamDecision, (state) => {
+      state.decisions += 1;
     })
     .addCase(resetTeamProfileReducer, () => initialState);
 });

@@ -39,9 +39,10 @@ function DetailsForm({ team }: { team: Team }) {
   const styles = useStyles();
   const { answer, failure, loadAgain } = useLoad(team.id, { request: () => getTeamDetails(team.id) });
   const nameChanges = answer?.teamNameChanges ?? UNKNOWN;
-  const [name, setName] = useState(team.name);
-  const [status, setStatus] = useState(team.status);
-  const [minRequiredLevel, setMinRequiredLevel] = useState(team.minRequiredLevel);
+  // Only what he has changed: the rest follows the team, which may be loaded anew.
+  const [edited, setEdited] = useState<TeamDetails>({});
+  const edit = (items: TeamDetails) => setEdited((others) => ({ ...others, ...items }));
+  const { name, status, minRequiredLevel } = { ...team, ...edited };
   const [refused, setRefused] = useState({ name: '', error: '' });
 
   const changes: TeamDetails = {
@@ -55,14 +56,21 @@ function DetailsForm({ team }: { team: Team }) {
 
   return (
     <View style={styles.page}>
-      <TeamNameField name={name} onChange={setName} isEditingDisabled={nameChanges.current === nameChanges.max} />
+      <TeamNameField
+        name={name}
+        onChange={(next) => edit({ name: next })}
+        isEditingDisabled={nameChanges.current === nameChanges.max}
+      />
       {answer || !failure ? (
         <InputAlerts error={error} nameChanges={nameChanges} />
       ) : (
         <LoadFailure {...failure} onRetry={loadAgain} />
       )}
-      <EditTeamStatus status={status} setStatus={setStatus} />
-      <EditMinimumPlayerLevel minRequiredLevel={minRequiredLevel} setMinRequiredLevel={setMinRequiredLevel} />
+      <EditTeamStatus status={status} setStatus={(next) => edit({ status: next })} />
+      <EditMinimumPlayerLevel
+        minRequiredLevel={minRequiredLevel}
+        setMinRequiredLevel={(next) => edit({ minRequiredLevel: next })}
+      />
       <Button
         onPress={() => save(changes)}
         isLoading={isBusy}

@@ -2,6 +2,7 @@ import { carryOut, type MutationAnswer, readState } from '../../core';
 import type { Id, Squad } from '../../protocol';
 import { getSquad } from '../api';
 import { refuse } from '../refuse';
+import { showInProfile } from '../showInProfile';
 
 interface Decision {
   /** The verb in the mutation's name, such as "kick". */
@@ -10,10 +11,12 @@ interface Decision {
   request: (teamId: Id) => Promise<MutationAnswer>;
   /** Whether the squad shows that the decision has been carried out. */
   holdsIn: (squad: Squad) => boolean;
+  /** Changes the team's open profile accordingly. */
+  show: () => void;
 }
 
 /** Carries out a captain's decision about a member or an applicant of the open team. Resolves to whether it succeeded. */
-export const decide = async ({ name, userId, request, holdsIn }: Decision) => {
+export const decide = async ({ name, userId, request, holdsIn, show }: Decision) => {
   const { id } = readState().teamProfile.team;
   if (!id) return false;
   const done = await carryOut({
@@ -21,6 +24,8 @@ export const decide = async ({ name, userId, request, holdsIn }: Decision) => {
     request: () => request(id),
     hasHappened: async () => holdsIn(await getSquad(id)),
     complain: refuse,
+    onLate: () => showInProfile(id, show),
   });
+  if (done) showInProfile(id, show);
   return !!done;
 };

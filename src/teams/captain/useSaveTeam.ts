@@ -13,6 +13,8 @@ import { useRenewModal } from '../../frame';
 import { resetHomeScreenReducer } from '../../home';
 import { saveTeamDetails, type TeamDetails } from '../api';
 import { refusedTeamName } from '../founding/teamName';
+import { showInProfile } from '../showInProfile';
+import { setTeamProfileTeam } from '../teamProfile.slice';
 
 const KEYS = ['name', 'status', 'minRequiredLevel', 'logo'] as const satisfies (keyof TeamDetails)[];
 
@@ -35,6 +37,11 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     const { activeTeam } = readState().userAccount;
     if (!activeTeam) return;
     const finish = () => {
+      showInProfile(activeTeam.id, () => {
+        const { team } = readState().teamProfile;
+        if (team.id) dispatch(setTeamProfileTeam({ ...team, ...changes }));
+      });
+      if (readState().userAccount.activeTeam?.id !== activeTeam.id) return;
       dispatch(updateUserAccountItems({ activeTeam: changes }));
       dispatch(resetHomeScreenReducer());
     };
@@ -43,10 +50,10 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
       sets: `${Object.keys(changes)} of the team`,
       request: () => saveTeamDetails(activeTeam.id, changes),
       hasHappened: (isAccountNew) => isDoneInAccount(isSaved(changes), isAccountNew),
-      complain: (refusal) => {
+      complain: (refusal, opener) => {
         const wrongName = refusedTeamName(refusal.type);
-        if (wrongName) onWrongName(wrongName);
-        else showRefusal(refusal, page);
+        if (wrongName && page.isOpen()) onWrongName(wrongName);
+        else showRefusal(wrongName ? { error: wrongName } : refusal, opener);
       },
       onLate: finish,
     });

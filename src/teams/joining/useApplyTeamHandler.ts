@@ -1,22 +1,25 @@
-import { carryOut, dispatch, readState, useBusy } from '../../core';
+import { carryOut, dispatch, readState, thisPage, useBusy } from '../../core';
 import { applyToTeam, cancelApplication, getSquad } from '../api';
-import { isOnShow } from '../isOnShow';
 import { refuse } from '../refuse';
+import { showInProfile } from '../showInProfile';
 import { setTeamProfileConfirmApply, setTeamProfileTransferRequestPending } from '../teamProfile.slice';
 
 const ask = async (isApplying: boolean) => {
   const { id } = readState().teamProfile.team;
   if (!id) return;
+  const page = thisPage();
+  const show = () => showInProfile(id, () => dispatch(setTeamProfileTransferRequestPending(isApplying)));
   const done = await carryOut({
     name: `${isApplying ? 'apply to' : 'withdraw from'} team ${id}`,
     sets: `application to team ${id}`,
     request: () => (isApplying ? applyToTeam : cancelApplication)(id),
     hasHappened: async () => (await getSquad(id)).transferRequestPending === isApplying,
     complain: refuse,
+    onLate: show,
   });
-  if (!done || !isOnShow(id)) return;
-  dispatch(setTeamProfileConfirmApply(false));
-  dispatch(setTeamProfileTransferRequestPending(isApplying));
+  if (!done) return;
+  show();
+  page.finish(() => dispatch(setTeamProfileConfirmApply(false)));
 };
 
 /** Applies to the open team, or withdraws the application. */

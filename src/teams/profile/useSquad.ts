@@ -2,6 +2,7 @@ import {
   dispatch,
   readState,
   resetTeamProfileReducer,
+  stateWhenAsked,
   updatePendingTransferRequests,
   updateUserAccountItems,
   useLoad,
@@ -21,10 +22,7 @@ import {
 
 const storeSquad = (squad: Squad) => {
   const { team, squadPlayers, transferRequests = [], transferRequestPending, joinTeamEnabled, rejoinBlocked } = squad;
-  const { teamProfile, userAccount, userProfile } = readState();
-  const isCaptain = captainOf(squadPlayers) === userProfile.userId;
-  // Whoever has lost the post also loses the pages on which a captain edits his team.
-  if (!isCaptain && captainOf(teamProfile.squadPlayers) === userProfile.userId) dispatch(resetTeamProfileReducer());
+  const { userAccount, userProfile } = readState();
   dispatch(setTeamProfileSquadPlayers(squadPlayers));
   dispatch(setTeamProfileTeam(team));
   dispatch(setTeamProfileJoinTeamEnabled(joinTeamEnabled));
@@ -34,13 +32,20 @@ const storeSquad = (squad: Squad) => {
   if (team.id === userAccount.activeTeam?.id && team.players !== userAccount.activeTeam.players) {
     dispatch(updateUserAccountItems({ activeTeam: { players: team.players } }));
   }
-  if (isCaptain) {
+  if (captainOf(squadPlayers) === userProfile.userId) {
     dispatch(updatePendingTransferRequests({ type: 'set', pendingTransferRequests: transferRequests.length }));
   }
+};
+
+/** One from before his last decision would bring back whom the captain has kicked. */
+const loadSquad = async (teamId: number): Promise<Squad> => {
+  const squad = await getSquad(teamId);
+  const isOutdated = stateWhenAsked(squad).teamProfile.decisions < readState().teamProfile.decisions;
+  return isOutdated ? loadSquad(teamId) : squad;
 };
 
 /** Keeps the team's squad in the store while its profile is open. */
 export const useSquad = (teamId: number) => {
   useOnLeave(() => dispatch(resetTeamProfileReducer()));
-  return useLoad(teamId, { request: () => getSquad(teamId), onAnswer: storeSquad });
+  return useLoad(teamId, { request: () => loadSquad(teamId), onAnswer: storeSquad });
 };

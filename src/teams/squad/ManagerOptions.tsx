@@ -15,8 +15,8 @@ import type { SquadPlayer } from '../../protocol';
 import { Button, EditIcon, Tooltip, Translation, XIcon } from '../../ui';
 import { appointCaptain } from '../api';
 import { decide } from '../captain/decide';
-import { captainOf } from '../captainRule';
-import { setManagerMenuPlayerId, setTeamProfileKickReason } from '../teamProfile.slice';
+import { captainOf, ledBy } from '../captainRule';
+import { setManagerMenuPlayerId, setTeamProfileKickReason, setTeamProfileSquadPlayers } from '../teamProfile.slice';
 
 const appoint = async (player: SquadPlayer) => {
   const { team } = readState().teamProfile;
@@ -28,9 +28,12 @@ const appoint = async (player: SquadPlayer) => {
     userId,
     request: (teamId) => appointCaptain(teamId, userId),
     holdsIn: ({ squadPlayers }) => captainOf(squadPlayers) === userId,
+    show: () => dispatch(setTeamProfileSquadPlayers(ledBy(userId, readState().teamProfile.squadPlayers))),
   });
   if (!isDone || !team.id) return;
-  dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
+  if (readState().userAccount.activeTeam?.id === team.id) {
+    dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
+  }
   page.open({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } });
 };
 
@@ -38,12 +41,12 @@ const appoint = async (player: SquadPlayer) => {
 export function ManagerOptions({ player }: { player: SquadPlayer }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const { run } = useBusy(appoint);
+  const { isBusy, run } = useBusy(appoint);
   const closeMenu = () => dispatch(setManagerMenuPlayerId(0));
   return (
     <View style={styles.options}>
       {player.user.level >= MATCH_REQUIRED_ACADEMY_LEVEL && (
-        <Button onPress={() => run(player)} propStyles={styles.appoint}>
+        <Button onPress={() => run(player)} isLoading={isBusy} propStyles={styles.appoint}>
           MAKE CAPTAIN
         </Button>
       )}

@@ -45,15 +45,12 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
       isApproved
         ? squadPlayers.some(({ user }) => user.id === userId)
         : !transferRequests?.some(({ user }) => user.id === userId),
+    show: () =>
+      dispatch((isApproved ? setTeamProfileTransferRequestApproved : setTeamProfileTransferRequestRejected)(userId)),
   });
-  if (isDone && isApproved) {
-    dispatch(setTeamProfileTransferRequestApproved(userId));
-    reloadViews();
-  }
-  if (isDone && !isApproved) {
-    dispatch(setTeamProfileTransferRequestRejected(userId));
-    dispatch(oneRequestLess());
-  }
+  // The new member appears in the squad.
+  if (isDone && isApproved) reloadViews();
+  if (isDone && !isApproved) dispatch(oneRequestLess());
   dispatch(toggleInviteRequestButtonsLoading(false));
 };
 

@@ -65,6 +65,7 @@ export const modals = {
   },
   'live-match-reward': {
     view: later(async () => (await import('./match/rewards/ModalLiveMatchReward')).ModalLiveMatchReward),
+    keeper: later(async () => (await import('./match/rewards/LiveGiftKeeper')).LiveGiftKeeper),
     brings: true,
   },
   'locked-match-info': {
@@ -72,6 +73,7 @@ export const modals = {
   },
   'lucky-pick': {
     view: later(async () => (await import('./outcomes/pick/ModalLuckyPick')).ModalLuckyPick),
+    keeper: later(async () => (await import('./outcomes/pick/LuckyPickKeeper')).LuckyPickKeeper),
     fullScreen: true,
     isClear: true,
     brings: true,
@@ -193,6 +195,7 @@ export const modals = {
   },
   'training-round-reward': {
     view: later(async () => (await import('./training/rewards/ModalTrainingRoundReward')).ModalTrainingRoundReward),
+    keeper: later(async () => (await import('./training/rewards/RoundRewardKeeper')).RoundRewardKeeper),
     brings: true,
   },
   'training-rewards': {

@@ -5,6 +5,7 @@ export * from './competitions';
 export * from './constants';
 export * from './facebookLogin';
 export * from './hooks';
+export { isLastMoment, useLastMoment } from './lastMoment';
 export { createListeners } from './listeners';
 export * from './offers';
 export * from './openModal';

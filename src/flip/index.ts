@@ -1,3 +1,4 @@
+export { help, pick, shoot } from './api';
 export { academyTable } from './academy/academyTable';
 export { PossessionBonus } from './bonuses/PossessionBonus';
 export { SkillBonus } from './bonuses/SkillBonus';
@@ -24,6 +25,7 @@ export type { FlipTable } from './cycle/FlipTable';
 export { isRaceOver } from './cycle/isRaceOver';
 export { getOutcomeRewards } from './cycle/outcomeRewards';
 export { countFlips } from './cycle/spin';
+export { playForHim } from './cycle/playForHim';
 export { useFlipCycle } from './cycle/useFlipCycle';
 export { FlipPanel } from './FlipPanel';
 export { Multiplier } from './multiplier/Multiplier';

@@ -26,7 +26,7 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
     MatchEmojiToggled: ({ playId, userId, emoji }) => {
       // The player's own emoji is set when the server has accepted it.
       if (!isHere(playId) || isOwn(userId)) return;
-      dispatch(updateMatchPlayEmojis({ userId, emoji }));
+      dispatch(updateMatchPlayEmojis({ playId, userId, emoji }));
       dispatch(setAnimatedMatchPlayEmoji({ playId, userId, emojiId: emoji }));
     },
   });

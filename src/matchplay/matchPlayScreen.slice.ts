@@ -63,10 +63,12 @@ const matchPlayScreen = createSlice({
     toggleIsPlayClosed: set('isPlayClosed'),
     toggleIsStoryIntroFinished: set('isStoryIntroFinished'),
     setMatchPlayEmojis: set('emojis'),
-    updateMatchPlayEmojis(state, { payload }: PayloadAction<PlayerEmoji>) {
-      const entry = state.emojis.find(({ userId }) => userId === payload.userId);
-      if (entry) entry.emoji = payload.emoji;
-      else state.emojis.push(payload);
+    /** The player may have gone on to another play before this one has answered. */
+    updateMatchPlayEmojis(state, { payload: { playId, ...shown } }: PayloadAction<PlayerEmoji & { playId: number }>) {
+      if (playId !== state.matchPlay.id) return;
+      const entry = state.emojis.find(({ userId }) => userId === shown.userId);
+      if (entry) entry.emoji = shown.emoji;
+      else state.emojis.push(shown);
     },
     toggleMatchPlayEmojiOptions: set('emojiOptions'),
     toggleScoreChanceTooltip: set('scoreChanceTooltip'),

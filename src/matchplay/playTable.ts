@@ -1,4 +1,4 @@
-import { dispatch, playerUsername, readState } from '../core';
+import { dispatch, playerUsername, readState, secondsLeft } from '../core';
 import type { FlipTable } from '../flip';
 import { isOwnMatch, isUserTeamAway } from '../match';
 import type { Id } from '../protocol';
@@ -24,6 +24,9 @@ export const playTable = (matchId: Id, playId: Id, reload: () => unknown): FlipT
   isDisabled: (state) => !isOwnMatch(state) || isPlayOver(state),
   // `isDisabled` covers the end of a play.
   isOver: () => false,
+
+  timeLeft: ({ matchPlayScreen: { matchPlay, updatedAt }, time }) =>
+    matchPlay.id === playId ? secondsLeft(matchPlay.endsIn, updatedAt, time.now) : 0,
 
   addPossession: (possession) => {
     const state = readState();

@@ -7,7 +7,6 @@ import { TrainingScreenCourt, useTrainingCourt } from './court/CourtLayout';
 import { TrainingPlayers } from './court/TrainingPlayers';
 import { CourtLevelUpSyncHandler } from './handlers/CourtLevelUpSyncHandler';
 import { QualifierWonHandler } from './handlers/QualifierWonHandler';
-import { RoundRewardKeeper } from './handlers/RoundRewardKeeper';
 import { TrainingTimeCheck } from './handlers/TrainingTimeCheck';
 import { UserPositionChangeHandler } from './handlers/UserPositionChangeHandler';
 import { TrainingHeader } from './header/TrainingHeader';
@@ -41,7 +40,6 @@ function TrainingGame({ training }: { training: ShownTraining }) {
         multiplier={<TrainingMultiplier />}
       />
       <TrainingTimeCheck />
-      <RoundRewardKeeper />
       <UserPositionChangeHandler />
       <CourtLevelUpSyncHandler />
       <QualifierWonHandler onQualifierWon={training.goTo} />

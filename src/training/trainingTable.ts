@@ -1,7 +1,9 @@
-import { dispatch, readState } from '../core';
+import { dispatch, readState, secondsLeft } from '../core';
 import type { FlipTable } from '../flip';
 import type { RootState } from '../store';
 import { TRAINING_TYPES } from '../protocol';
+import { ownCourtOf } from './ladder';
+import { TOP_COURT } from './places';
 import {
   addTrainingPlayerPossession,
   reachTrainingCourt,
@@ -10,9 +12,22 @@ import {
   setTrainingOutcomeInfo,
 } from './trainingScreen.slice';
 
+/** The next training, to which a won qualifier leads, is not there yet. */
+const isMovingOn = ({ trainingScreen }: RootState) =>
+  trainingScreen.newTrainingId > 0 && trainingScreen.flipAnimationStep === 0;
+
 /** No more flips; a qualifier goes on until it is won. */
 export const isTrainingOver = ({ trainingScreen: { training, isTrainingClosed } }: RootState) =>
   training.type !== TRAINING_TYPES.QUALIFIER && (training.finished === true || isTrainingClosed);
+
+/** The player's court closes with its round, the top one with the training. */
+const timeLeft = (state: RootState) => {
+  const { training } = state.trainingScreen;
+  if (training.id === undefined) return 0;
+  const isClosing = training.round === TOP_COURT || training.round >= ownCourtOf(state);
+  if (training.type === TRAINING_TYPES.QUALIFIER || !isClosing) return Infinity;
+  return secondsLeft(training.roundEndsIn, training.updatedAt, state.time.now);
+};
 
 export const trainingTable = (reload: () => unknown): FlipTable => ({
   place: () => ({ trainingId: readState().trainingScreen.training.id ?? 0 }),
@@ -22,9 +37,11 @@ export const trainingTable = (reload: () => unknown): FlipTable => ({
   setOutcome: setTrainingOutcomeInfo,
   setStep: setTrainingFlipAnimationStep,
 
-  isDisabled: isTrainingOver,
+  isDisabled: (state) => isTrainingOver(state) || isMovingOn(state),
   // The court's reward, or the change to the next training, comes first.
   isOver: ({ trainingScreen }) => trainingScreen.newTrainingId > 0 || trainingScreen.courtLevelUp !== null,
+
+  timeLeft,
 
   addPossession: (possession) =>
     dispatch(addTrainingPlayerPossession({ userId: readState().userProfile.userId, possession })),

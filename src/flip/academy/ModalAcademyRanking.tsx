@@ -11,6 +11,7 @@ import {
   PlayerInfo,
   PlayerRowContainer,
   useCloseModal,
+  useCloseWithout,
 } from '../../frame';
 import { AcademyIcon, ListHeaderBackground, paleText, PossessionIcon, Translation } from '../../ui';
 import type { AcademyPlayer } from '../academyScreen.slice';
@@ -64,6 +65,7 @@ export function ModalAcademyRanking() {
   const styles = useStyles();
   const players = useAppSelector(({ academyScreen }) => academyScreen.academyPlayers);
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  useCloseWithout(players.length > 0);
   return (
     <CommonModalContainer propStyles={styles.modal}>
       <AcademyRankingHeader />

@@ -31,6 +31,8 @@ export const academyTable = (academyId: Id, reload: () => unknown): FlipTable =>
   isDisabled: () => false,
   isOver: ({ academyScreen }) => academyScreen.academy.finished === true,
 
+  timeLeft: () => Infinity,
+
   addPossession: (possession) =>
     dispatch(addAcademyPlayerPossession({ userId: readState().userProfile.userId, possession })),
   onAnswer: ({ stadiumLevelUp = false, ftueDeal = 0 }) => {

@@ -5,11 +5,13 @@ import {
   gainBalances,
   type GameRoutes,
   isHandledGlobally,
+  isLastMoment,
   isLuckyCardSeason,
   isOutcomeUnknown,
   ModalTypes,
   namesModal,
   openUnasked,
+  type OutcomeInfo,
   readState,
   setCloverProgress,
   setNewTrainingId,
@@ -33,6 +35,7 @@ import { flyOutcome } from './flyOutcome';
 import { isRaceOver } from './isRaceOver';
 import { noEnergyHandler } from './noEnergy';
 import { getOutcomeRewards } from './outcomeRewards';
+import { playForHim } from './playForHim';
 import { raceAt, spin } from './spin';
 import { Visit } from './Visit';
 
@@ -67,6 +70,8 @@ export class FlipCycle {
   /** Cards are open. The step in the store cannot tell, as the screen may have reset it. */
   private isPlaying = false;
   private outcomeIcon: View | null = null;
+  /** Called if the player leaves while a jump shot or a gift waits for him. */
+  private abandon?: () => void;
 
   constructor(
     readonly table: FlipTable,
@@ -88,6 +93,8 @@ export class FlipCycle {
 
   leave() {
     this.visit.end();
+    this.abandon?.();
+    this.abandon = undefined;
     // Includes gains that the strip of clovers would have shown.
     dispatch(showGains(FLIP_GAINS));
     if (this.isPlaying) this.clear();
@@ -196,27 +203,50 @@ export class FlipCycle {
     }
     await rest(TEXT_TIME);
     if (SHOT_OUTCOMES.includes(outcome)) {
-      await visit.until(isInFront(visit));
-      this.openScreen('Shooting', { ...place, opponent });
-      return false;
+      return this.lead(shown, place, () => this.openScreen('Shooting', { ...place, opponent }));
     }
     if (HELP_OUTCOMES.includes(outcome) && players?.length) {
-      await visit.until(isInFront(visit));
-      this.openScreen('Gifts', { ...place, players });
-      return false;
+      return this.lead(shown, place, () => this.openScreen('Gifts', { ...place, players }));
     }
     return true;
   }
 
-  /** Back from a jump shot: its possession flies, then the next flip may follow. */
-  private async showShot({ addedPossession }: ShootingOutcome) {
+  /**
+   * Opens the screen of a jump shot or a gift when the player has closed the page that he is on. If he has no time for it before the
+   * race ends, or leaves, it is played for him.
+   */
+  private async lead({ outcome, players }: OutcomeInfo, place: FlipPlace, open: () => void) {
     const { table, visit } = this;
+    const isFree = isInFront(visit);
+    this.abandon = () => void playForHim(place, outcome, players);
+    await visit.until((state) => isFree(state) || isLastMoment(table.timeLeft(state)));
+    this.abandon = undefined;
+    const state = readState();
+    if (isFree(state) && !table.isDisabled(state)) {
+      open();
+      return false;
+    }
+    const shot = await playForHim(place, outcome, players);
+    if (visit.isOver || !shot) return true;
+    dispatch(setShootingOutcome(shot));
+    await this.flyShot(shot);
+    return true;
+  }
+
+  /** Until its possession has landed, the outcome stays in the store: a load meanwhile does not count it twice. */
+  private async flyShot({ addedPossession }: Pick<ShootingOutcome, 'addedPossession'>) {
     if (addedPossession > 0) {
-      await visit.wait(table.rest);
       await this.fly([{ type: 'possession', amount: addedPossession }]);
-      table.addPossession(addedPossession);
+      this.table.addPossession(addedPossession);
     }
     dispatch(setShootingOutcome(null));
+  }
+
+  /** Back from a jump shot: its possession flies, then the next flip may follow. */
+  private async showShot(shot: ShootingOutcome) {
+    const { table, visit } = this;
+    if (shot.addedPossession > 0) await visit.wait(table.rest);
+    await this.flyShot(shot);
     dispatch(toggleFlipButtonEnabled(true));
     if (table.isOver(readState())) await visit.wait(TEXT_TIME);
     dispatch(table.setStep(0));

@@ -20,6 +20,9 @@ export interface FlipTable {
   /** The race is won, or something else comes first: presses are ignored, but the button looks normal. */
   isOver: (state: RootState) => boolean;
 
+  /** In seconds, until nothing more can be won here; 0 if the player has left, Infinity if there is no end. */
+  timeLeft: (state: RootState) => number;
+
   /** Adds the player's own possession to the ladder or the score, when it has landed. */
   addPossession: (amount: number) => void;
   /** Stores what only this table needs of an answer. */

@@ -1,15 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { createListeners, type FlipPlace, noAnswer, post, readState, reloadAll, within } from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
+import { spinRouteOf } from '../api';
 
 /** The server usually answers within a second. */
 const ANSWER_TIMEOUT = 20_000;
-
-const routeOf = (place: FlipPlace) => {
-  if ('academyId' in place) return `academy-training/${place.academyId}` as const;
-  if ('trainingId' in place) return `training/${place.trainingId}/spin` as const;
-  return `matches/${place.matchId}/play/${place.playId}/spin` as const;
-};
 
 /** What is on its way between one race and the server. No race waits for another one. */
 class Race {
@@ -30,7 +25,7 @@ class Race {
 const races = new Map<string, Race>();
 
 export const raceAt = (place: FlipPlace) => {
-  const route = routeOf(place);
+  const route = spinRouteOf(place);
   const race = races.get(route) ?? new Race();
   races.set(route, race);
   return race;
@@ -60,7 +55,7 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
     await race.held;
     race.isFlipSent = true;
     race.lastFlip = ++flips;
-    race.answering ??= post(routeOf(place), { multiplier }).finally(() => {
+    race.answering ??= post(spinRouteOf(place), { multiplier }).finally(() => {
       race.answering = undefined;
     });
     const { answering } = race;

@@ -25,6 +25,8 @@ interface Drawn {
 
 export interface ModalKind extends ModalRules, ModalPlace {
   view: Drawn['draw'] & { fetch?: () => Promise<unknown> };
+  /** Rendered while it waits below others, if what it brings would be lost there: it sees to that in the last moment. */
+  keeper?: Drawn['draw'];
   /** What it keeps in the store and shares with other kinds: below one of those it cannot stay, and begins anew. */
   shares?: readonly ('team' | 'player')[];
 }
@@ -117,6 +119,7 @@ export function ModalSystem() {
           />
         ))}
       </Suspense>
+      <Suspense>{queue.modals.map((entry) => entry !== open && <Waiting key={entry.addedAt} {...entry} />)}</Suspense>
       {message && (
         <OwnModal key={message.addedAt} value={message.addedAt}>
           <ModalView part="message">
@@ -125,6 +128,17 @@ export function ModalSystem() {
         </OwnModal>
       )}
     </>
+  );
+}
+
+function Waiting({ type, data, addedAt }: QueuedModal) {
+  const Keeper = use(ModalTable)[type]?.keeper;
+  return (
+    Keeper && (
+      <OwnModal value={addedAt}>
+        <Keeper {...data} />
+      </OwnModal>
+    )
   );
 }
 

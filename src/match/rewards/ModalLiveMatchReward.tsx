@@ -13,17 +13,15 @@ import {
 } from '../../frame';
 import type { Id, Match, Reward } from '../../protocol';
 import { ImageIcon, Translation } from '../../ui';
-import { collectLiveMatchGift } from '../api';
 import { MatchResult } from '../result/MatchResult';
+import { liveGift } from './liveGift';
 
 function Gift({ matchId, reward }: { matchId: Id; reward: Reward }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const close = useCloseModal();
   const collecting = useCollect({
-    name: `live gift of match ${matchId}`,
-    request: () => collectLiveMatchGift(matchId),
-    rewards: [reward],
+    ...liveGift(matchId, reward),
     onRefused: ({ type }) => {
       // The reward has expired.
       if (type === 'match-ended') close();

@@ -1,10 +1,11 @@
 import { Pressable, View } from 'react-native';
 import {
+  carryOut,
   createStyles,
   dispatch,
+  get,
   readState,
   showRefusal,
-  tellFailure,
   thisPage,
   useAppSelector,
   useBusy,
@@ -64,20 +65,32 @@ function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
 
 const close = () => dispatch(toggleMatchPlayEmojiOptions(false));
 
-/** The picker stays open until the server has accepted the emoji. */
+/** The picker stays open until the server has accepted or refused the emoji. */
 const send = async (emoji: number) => {
   const page = thisPage();
   const { matchScreen, matchPlayScreen, userProfile } = readState();
   const { id: matchId = 0 } = matchScreen.match;
   const { id: playId = 0 } = matchPlayScreen.matchPlay;
-  try {
-    const answer = await toggleEmoji(matchId, playId, emoji);
-    if (answer.success) dispatch(updateMatchPlayEmojis({ userId: userProfile.userId, emoji }));
-    else showRefusal(answer, page);
+  const { userId } = userProfile;
+  const finish = () => {
+    dispatch(updateMatchPlayEmojis({ playId, userId, emoji }));
     page.finish(close);
-  } catch (error) {
-    tellFailure(error, 'emoji', page);
-  }
+  };
+  const done = await carryOut({
+    name: `emoji ${emoji} in play ${playId}`,
+    sets: `emoji in play ${playId}`,
+    request: () => toggleEmoji(matchId, playId, emoji),
+    hasHappened: async () => {
+      const { emojis = [] } = await get(`matches/${matchId}/play/${playId}`);
+      return (emojis.find((entry) => entry.userId === userId)?.emoji ?? NONE) === emoji;
+    },
+    complain: (refusal, told, isAnswer) => {
+      showRefusal(refusal, told);
+      if (isAnswer) page.finish(close);
+    },
+    onLate: finish,
+  });
+  if (done) finish();
 };
 
 export function MatchPlayEmojiOptionsContainer() {

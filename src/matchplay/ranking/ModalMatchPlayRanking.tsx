@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import { createStyles, getScale, useAppSelector } from '../../core';
-import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
+import { CommonLargeContentContainer, CommonModalContainer, useCloseWithout } from '../../frame';
 import { byPossession } from '../../match';
 import type { Supporter } from '../../protocol';
 import { LIST_HEADER_HEIGHT } from '../../ui';
@@ -26,7 +26,9 @@ const layoutAt = (index: number, mainPlayers: number) => {
 /** All players who have won possession for one side of the play. */
 export function ModalMatchPlayRanking(side: RankingSide) {
   const styles = useStyles();
-  const { players, supporters } = sideOf(useAppSelector(playOf), side.isAwayTeam);
+  const play = useAppSelector(playOf);
+  const { players, supporters } = sideOf(play, side.isAwayTeam);
+  useCloseWithout(play.id !== undefined);
   const ranked = [...byPossession(players), ...byPossession(supporters)].map((player, index) => ({ player, index }));
   const items: Item[] = [
     { title: 'Main Players' },

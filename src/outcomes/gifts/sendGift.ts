@@ -1,7 +1,6 @@
 import { carryOut, dispatch, type FlipPlace, setPressedDirection } from '../../core';
-import { countFlips } from '../../flip';
+import { countFlips, help } from '../../flip';
 import type { Candidate } from '../../protocol';
-import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
 
 /** The result of a choice: the gift is shown; it was sent, but its content is unknown; or the player may choose again. */

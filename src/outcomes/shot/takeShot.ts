@@ -13,10 +13,9 @@ import {
   toggleAutoAttack,
   toggleFlipButtonEnabled,
 } from '../../core';
-import { countFlips } from '../../flip';
+import { countFlips, shoot } from '../../flip';
 import { wonSince } from '../../frame';
 import type { Shot } from '../../protocol';
-import { shoot } from '../api';
 import { setShootingSelectedDirection } from '../shootingScreen.slice';
 import { tableOf } from '../tableOf';
 

@@ -3,6 +3,7 @@ import { betweenFlips, flyingPossession } from '../../flip';
 import type { Id } from '../../protocol';
 import { getTraining } from '../api';
 import { Gains } from '../live/Gains';
+import { isQualifierWon } from '../ladder';
 import { totalsOf } from './mergeGains';
 import { openNotices, showTraining } from './showTraining';
 
@@ -11,10 +12,16 @@ export class TrainingLoader {
   /** Live gains. They go to the store before each request and each answer, since `mergeGains` compares the two states. */
   readonly gains = new Gains();
 
+  /** The qualifier was won long ago: the player only looks at it. */
+  private isMemory = false;
+
   constructor(private trainingId: Id) {}
 
+  /** Returns whether there is anything to load. */
   readonly goTo = (trainingId: Id) => {
+    if (!trainingId && this.isMemory) return false;
     this.trainingId = trainingId;
+    return true;
   };
 
   readonly request = () =>
@@ -30,6 +37,7 @@ export class TrainingLoader {
     this.gains.flush();
     const state = readState();
     showTraining(answer, flyingPossession(state, state.trainingScreen.outcomeInfo), asked);
+    if (state.trainingScreen.training.id !== answer.training.id) this.isMemory = isQualifierWon(readState());
     openNotices(answer);
   };
 }

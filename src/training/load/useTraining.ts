@@ -9,8 +9,7 @@ export const useTraining = (loader: TrainingLoader) => {
   const { gains } = loader;
   useEffect(() => () => gains.stop(), [gains]);
   const goTo = (trainingId: Id) => {
-    loader.goTo(trainingId);
-    load.loadAgain();
+    if (loader.goTo(trainingId)) load.loadAgain();
   };
   return { load, gains, goTo };
 };

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { createStyles, useAppSelector, useTimeout } from '../../core';
-import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
+import { CommonLargeContentContainer, CommonModalContainer, useCloseWithout } from '../../frame';
 import { TRAINING_TYPES } from '../../protocol';
 import { useLadder, useOwnEntry } from '../ladder';
 import {
@@ -34,6 +34,7 @@ const keyOf = (item: RankingItem) => ('court' in item ? `court ${item.court}` : 
 export function ModalTrainingRanking() {
   const styles = useStyles();
   const own = useOwnEntry();
+  useCloseWithout(useAppSelector(({ trainingScreen }) => trainingScreen.training.id !== undefined));
   const isEvent = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.EVENT);
   const items = rankingItems(useLadder());
   const list = useRef<FlatList<RankingItem>>(null);

@@ -1,8 +1,7 @@
 import { createStyles, useAppSelector } from '../../core';
 import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
-import type { Id, Reward } from '../../protocol';
 import { hardTextShadow, LinearGradient, Picture, Translation } from '../../ui';
-import { collectRoundReward } from '../api';
+import { type RoundReward, roundReward } from './roundReward';
 
 function ClosedRoundNumber({ round }: { round: number }) {
   const styles = useStyles();
@@ -20,23 +19,18 @@ function ClosedRoundNumber({ round }: { round: number }) {
   );
 }
 
-interface ModalTrainingRoundRewardProps {
-  trainingId: Id;
-  /** The round that has begun. */
-  round: number;
-  reward: Reward;
-}
-
 /** The reward at the start of a round, for all players whose court stays open. */
-export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTrainingRoundRewardProps) {
+export function ModalTrainingRoundReward(props: RoundReward) {
+  const { trainingId, round, reward } = props;
   const styles = useStyles();
   const collecting = useCollect({
-    name: `round ${round} of training ${trainingId}`,
-    request: () => collectRoundReward(trainingId),
-    rewards: [reward],
+    ...roundReward(props),
     close: useCloseModal(),
     // It also expires with the end of the training.
-    isGone: useAppSelector(({ trainingScreen }) => !trainingScreen.roundReward || trainingScreen.training.finished),
+    isGone: useAppSelector(
+      ({ trainingScreen: { training, ...screen } }) =>
+        training.id === trainingId && (!screen.roundReward || training.finished),
+    ),
   });
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -77,9 +77,16 @@ export function PictureMotion({
   const frame = useSharedValue(ip);
   const [scale, setScale] = useState(0);
   const fit = resizeMode === 'cover' ? Math.max : Math.min;
+  /** What is being played. Another document, perhaps for another size of the window, begins it anew, as somebody waits for its end. */
+  const running = useRef<readonly [first: number, last: number]>(null);
 
   const play = (first = ip, last = loop ? op : op - 1) => {
-    const finish = () => onEnd?.();
+    const range = [first, last] as const;
+    running.current = range;
+    const finish = () => {
+      if (running.current === range) running.current = null;
+      onEnd?.();
+    };
     const reduceMotion = explains ? ReduceMotion.Never : ReduceMotion.System;
     const timing = { duration: ((last - first) / fr / speed) * 1000, easing: Easing.linear, reduceMotion };
     frame.set(first);
@@ -91,10 +98,13 @@ export function PictureMotion({
           }),
     );
   };
-  const begin = useEffectEvent(() => play());
+  const begin = useEffectEvent(() => {
+    if (autoPlay) play();
+    else if (running.current) play(...running.current);
+  });
 
   useEffect(() => {
-    if (autoPlay && !isResting) begin();
+    if (!isResting) begin();
     return () => cancelAnimation(frame);
   }, [autoPlay, isResting, frame, layers]);
 

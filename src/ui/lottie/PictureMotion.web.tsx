@@ -228,15 +228,24 @@ export function PictureMotion({
   const isResting = useIsResting(loop);
   const box = useRef<View>(null);
   const stage = useRef<Stage>(null);
+  /** What is being played. Another document, perhaps for another size of the window, begins it anew, as somebody waits for its end. */
+  const running = useRef<readonly [first: number, last: number]>(null);
   const { layers, assets } = scene;
 
   const play = async (first = scene.ip, last = loop ? scene.op : scene.op - 1) => {
     if (loop) return stage.current?.loop(first, last, speed);
     // Invisible, and nobody waits for the end.
     if (stage.current?.isSeen === false && !onEnd) return;
-    if (await stage.current?.play(first, last, speed)) onEnd?.();
+    const range = [first, last] as const;
+    running.current = range;
+    if (!(await stage.current?.play(first, last, speed))) return;
+    if (running.current === range) running.current = null;
+    onEnd?.();
   };
-  const begin = useEffectEvent(() => void play());
+  const begin = useEffectEvent(() => {
+    if (autoPlay) void play();
+    else if (running.current) void play(...running.current);
+  });
   const build = useEffectEvent((container: HTMLElement) => new Stage(container, scene, resizeMode));
 
   useLayoutEffect(() => {
@@ -255,7 +264,7 @@ export function PictureMotion({
   // After the pictures are set: the browser animates an element off the main thread only if it has a picture at the start.
   useLayoutEffect(() => {
     if (isResting) stage.current?.stop();
-    else if (autoPlay) begin();
+    else begin();
   }, [layers, resizeMode, autoPlay, isResting]);
 
   useImperativeHandle(ref, () => ({ play: (first, last) => void play(first, last) }));

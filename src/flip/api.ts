@@ -1,4 +1,4 @@
-import { type FlipPlace, prefetch, type LuckyPlace, post } from '../core';
+import { type FlipPlace, type LuckyPlace, post, prefetch } from '../core';
 import type { Id } from '../protocol';
 
 const luckyRouteOf = (place: LuckyPlace) =>
@@ -8,6 +8,9 @@ const luckyRouteOf = (place: LuckyPlace) =>
 
 const routeOf = (place: FlipPlace) =>
   'academyId' in place ? (`academy-training/${place.academyId}` as const) : luckyRouteOf(place);
+
+export const spinRouteOf = (place: FlipPlace) =>
+  'academyId' in place ? (`academy-training/${place.academyId}` as const) : (`${luckyRouteOf(place)}/spin` as const);
 
 /**
  * Loads the academy behind this screen while the player reads the result. A training or a match is not loaded ahead, since other

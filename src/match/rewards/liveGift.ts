@@ -1,0 +1,9 @@
+import type { Id, Reward } from '../../protocol';
+import { collectLiveMatchGift } from '../api';
+
+/** What there is to collect. */
+export const liveGift = (matchId: Id, reward: Reward) => ({
+  name: `live gift of match ${matchId}`,
+  request: () => collectLiveMatchGift(matchId),
+  rewards: [reward],
+});

@@ -39,6 +39,7 @@ export const modals = {
   },
   'facebook-page': {
     view: later(async () => (await import('./profile/community/ModalFacebookPage')).ModalFacebookPage),
+    brings: true,
   },
   friends: { view: later(async () => (await import('./profile/friends/ModalFriends')).ModalFriends) },
   generic: { view: ModalError, brings: true },
@@ -159,7 +160,10 @@ export const modals = {
     view: later(async () => (await import('./profile/rating/ModalRatingReward')).ModalRatingReward),
     brings: true,
   },
-  'rating-stars': { view: later(async () => (await import('./profile/rating/ModalRatingStars')).ModalRatingStars) },
+  'rating-stars': {
+    view: later(async () => (await import('./profile/rating/ModalRatingStars')).ModalRatingStars),
+    brings: true,
+  },
   'recommended-update': {
     view: later(async () => (await import('./shell/gates/ModalRecommendedUpdate')).ModalRecommendedUpdate),
     fullScreen: true,
@@ -172,6 +176,7 @@ export const modals = {
   'starter-packs': { view: later(async () => (await import('./shop/offers/ModalStarterPacks')).ModalStarterPacks) },
   'special-double-packs': {
     view: later(async () => (await import('./shop/offers/ModalSpecialDoublePacks')).ModalSpecialDoublePacks),
+    brings: true,
   },
   'take-over-team': { view: later(async () => (await import('./teams/founding/ModalTakeOverTeam')).ModalTakeOverTeam) },
   'team-profile': {
@@ -219,6 +224,7 @@ export const modals = {
   },
   'webshop-daily-streak': {
     view: later(async () => (await import('./shop/gold/ModalWebshopDailyStreak')).ModalWebshopDailyStreak),
+    brings: true,
   },
   'webshop-purchase-notice': {
     view: later(async () => (await import('./home/notices/ModalWebshopPurchaseNotice')).ModalWebshopPurchaseNotice),

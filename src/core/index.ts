@@ -25,7 +25,7 @@ export * from './starterPacks';
 export { restoreGuide, startGuide } from './storedGuide';
 export * from './storedLanguage';
 export * from './telemetry';
-export { allowReopening, wasOpened, openOnce, openOnReturn } from './openOnce';
+export { allowReopening, wasOpened, openOnce, openUntilSettled, settle } from './openOnce';
 export { OwnModal } from './ownModal';
 export { Unseen } from './unseen';
 export { useBusy, useOneAtATime } from './useBusy';

@@ -1,8 +1,17 @@
 import { createStore } from '../store';
 import { openModal, openUnasked } from './openModal';
-import { openOnce } from './openOnce';
+import { allowReopening, openOnce, openUntilSettled, settle } from './openOnce';
 import { thisPage } from './page';
-import { bringModal, clearAllModals, closeAllPages, closeInnerPage, openInnerPage, topModal } from './slices';
+import {
+  bringModal,
+  clearAllModals,
+  closeAllPages,
+  closeInnerPage,
+  openInnerPage,
+  shownMessage,
+  topModal,
+} from './slices';
+import type { ModalEntry } from './slices/modalTypes';
 import { connectStore } from './state';
 
 const begin = () => {
@@ -61,6 +70,36 @@ test('what brings or tells something is kept, each for itself, also when the tea
     { gift: { type: 'energy', amount: 30 } },
     { gift: { type: 'energy', amount: 5 } },
   ]);
+});
+
+test('a reward that newer answers bring in new objects waits once; one that no other answer lists opens until it is settled', () => {
+  const { store, queue } = begin();
+  const prize = (id: number): ModalEntry => ({ type: 'rating-reward', data: { rateAppGift: { id, rewards: [] } } });
+  openUnasked({ ...prize(1), name: 'event 1' });
+  openOnce('event 1', prize(1));
+  openUntilSettled('gift 2', prize(2));
+  allowReopening();
+  expect(queue().map(({ name }) => name)).toEqual(['gift 2', 'event 1']);
+
+  store.dispatch(clearAllModals());
+  allowReopening();
+  settle('gift 2');
+  expect(queue().map(({ name }) => name)).toEqual(['gift 2']);
+  store.dispatch(clearAllModals());
+  allowReopening();
+  expect(queue()).toEqual([]);
+});
+
+test('what waits for a press on another page is told at once if the player presses where he is now, and it fails alike', () => {
+  const { store } = begin();
+  openModal({ type: 'team-profile' });
+  const { addedAt: modal = 0 } = topModal(store.getState().modalSystem) ?? {};
+  const page = thisPage();
+  store.dispatch(openInnerPage({ id: 1, modal }));
+  page.open(message('No connection'));
+  expect(shownMessage(store.getState().modalSystem)).toBeUndefined();
+  thisPage().open(message('No connection'));
+  expect(shownMessage(store.getState().modalSystem)).toMatchObject(message('No connection'));
 });
 
 test('what follows from a press comes in front while the player is there, else directly above that page', () => {

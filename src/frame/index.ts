@@ -65,6 +65,6 @@ export * from './trophies/ProfileHistoryTrophy';
 export * from './trophies/ProfileTrophy';
 export { TrophiesTooltip } from './trophies/TrophiesTooltip';
 export { TrophyFigure } from './trophies/TrophyFigure';
-export { useCloseWithout } from './useCloseWithout';
+export { useCloseWithMore, useCloseWithout } from './useCloseWithout';
 export { useGameNavigation } from './useGameNavigation';
 export { useHasPassed } from './useHasPassed';

@@ -10,6 +10,7 @@ export { FlagButton } from './header/FlagButton';
 export { SettingsButtonLayout } from './header/SettingsButtonLayout';
 export { innermostPage } from './pages';
 export { offerInvitation } from './invite/offerInvitation';
+export { offerRatingGift } from './rating/ratingGift';
 export { ReportProfile } from './report/ReportProfile';
 export { SettingLink } from './settings/SettingInfo';
 export { UserId } from './settings/UserId';

@@ -3,11 +3,13 @@ import {
   dispatch,
   forgetPlayer,
   getErrorMessage,
+  type Page,
   readState,
   setBearer,
   setLanguage,
   showMessage,
   TesselWS,
+  thisPage,
   toggleAppLoading,
   toggleForceLogout,
   userLogout,
@@ -16,9 +18,9 @@ import { getItem, isStoreShared } from '../platform/storage';
 import { logOutOfServer } from './api';
 
 /** Without the reset, the next press would not try again. */
-const refuse = (message: string) => {
+const refuse = (message: string, page: Page) => {
   dispatch(toggleForceLogout(false));
-  showMessage(message);
+  showMessage(message, page);
 };
 
 /** With status 401 the session has already ended. */
@@ -43,12 +45,13 @@ const leaveWindow = () => {
 };
 
 export const logOut = async () => {
+  const page = thisPage();
   if (readState().common.multipleSession && (await isStoreShared())) return leaveWindow();
   try {
     const answer = await endSession();
-    if (!answer.success) return refuse(answer.error);
+    if (!answer.success) return refuse(answer.error, page);
     await forgetPlayer();
   } catch (error) {
-    refuse(getErrorMessage(error));
+    refuse(getErrorMessage(error), page);
   }
 };

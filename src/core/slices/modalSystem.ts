@@ -90,6 +90,10 @@ export const markPage = (state: ModalSystem, modal = topModal(state)?.addedAt ??
 export const isAsLeft = (state: ModalSystem, { modal, inside }: PageMark) =>
   (modal === 0 || state.modals.some(({ addedAt }) => addedAt === modal)) && shallowEqual(pagesIn(state, modal), inside);
 
+/** Names tell it, where both have one. */
+const isSameSubject = (one: Entry, other: Entry) =>
+  one.type === other.type && (one.name && other.name ? one.name === other.name : shallowEqual(one.data, other.data));
+
 interface Place {
   /** How many of the other modals lie below it. */
   below: (others: readonly QueuedModal[]) => number;
@@ -102,12 +106,13 @@ interface Place {
  */
 const place = (state: ModalSystem, entry: Entry, { brings }: ModalRules, { below, follows }: Place) => {
   const { modals } = state;
-  const isSame = ({ type, data }: QueuedModal) => type === entry.type && shallowEqual(data, entry.data);
-  const former = modals.findLast((other) => (brings ? isSame(other) : other.type === entry.type));
+  const former = modals.findLast((other) => (brings ? isSameSubject(other, entry) : other.type === entry.type));
   const others = modals.filter((other) => other !== former);
   const index = below(others);
-  if (former && modals.indexOf(former) >= index) return state;
-  const { addedAt, renewals } = former && isSame(former) ? former : { addedAt: nextAddedAt(), renewals: 0 };
+  // What still waits for another press is told now, if this one has the same to tell.
+  if (former && modals.indexOf(former) >= index && isDue(state)(former)) return state;
+  const { addedAt, renewals } =
+    former && isSameSubject(former, entry) ? former : { addedAt: nextAddedAt(), renewals: 0 };
   const placed = { ...entry, addedAt, renewals, follows };
   return { ...state, modals: [...others.slice(0, index), placed, ...others.slice(index)] };
 };

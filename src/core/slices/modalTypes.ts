@@ -100,6 +100,8 @@ type DataOf<Properties> = [keyof Properties] extends [never]
 interface Origin {
   /** The server has told it: other news may open over it. */
   isNews?: boolean;
+  /** What it brings or tells, such as "event 5": each answer brings the same in new objects, so its data cannot tell. */
+  name?: string;
 }
 
 type EntryOf<Kind extends ModalType> = { type: Kind } & Origin &

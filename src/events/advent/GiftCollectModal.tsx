@@ -10,6 +10,7 @@ import {
   updateAppAlerts,
   useAppSelector,
   useBusy,
+  useInnerPage,
   useScale,
 } from '../../core';
 import { amountText, CollectButton, rewardKind, useCollect, useHasPassed } from '../../frame';
@@ -117,6 +118,7 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
 
 function GiftCollectAnimation({ day }: { day: number }) {
   const styles = useStyles();
+  useInnerPage();
   const [document] = useState(() => boxAnimation(day));
   const stored = useAppSelector(({ adventCalendar }) => adventCalendar.gifts[day]?.rewards);
   const rewards = (day === BIG_GIFT ? stored : stored?.slice(0, 1)) ?? [];

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, fonts, useScale } from '../../core';
+import { createStyles, fonts, useInnerPage, useScale } from '../../core';
 import { hairline, ModalGround, Picture, Translation } from '../../ui';
 
 /** Covers a competition's content below its header. If the rules leave enough room below them, the coach explains them. */
@@ -8,6 +8,7 @@ export function CompetitionRules({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const [room, setRoom] = useState(0);
+  useInnerPage();
   return (
     <View style={styles.pane}>
       <ModalGround at="foot" floor="modal_floor" />

@@ -69,7 +69,9 @@ function OpenButton({ event, gifts }: EventActionProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { gift } = event;
-  const open = () => gift && openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift: rewardOf(gift), event } });
+  const open = () =>
+    gift &&
+    openModal({ type: ModalTypes.OpenPurchaseGift, name: nameOf(event.id), data: { gift: rewardOf(gift), event } });
   return (
     <Button {...buttonLook} isDisabled={gifts.isAsking} onPress={open} propStyles={styles.button}>
       <Translation textStyles={styles.open}>open</Translation>

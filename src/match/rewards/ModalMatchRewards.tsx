@@ -1,15 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  createStyles,
-  dispatch,
-  ModalTypes,
-  openUnasked,
-  useAppSelector,
-  useLoad,
-  useScale,
-  useTranslation,
-} from '../../core';
+import { createStyles, dispatch, useAppSelector, useLoad, useScale, useTranslation } from '../../core';
 import {
   CollectButton,
   CommonModalContainer,
@@ -25,6 +16,7 @@ import {
   useCloseModal,
 } from '../../frame';
 import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
+import { offerRatingGift } from '../../profile';
 import type { HomeMatch, Id, Match, Reward } from '../../protocol';
 import { GlowAlert, GreatTitle, LinearGradient, Picture, Translation } from '../../ui';
 import { collectMatchRewards, getMatchRewards } from '../api';
@@ -79,7 +71,7 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
       dispatch(setHomeScreenMatchCollected(matchId));
       const { mvpAlerts, rateAppGift } = answer ?? {};
       if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
-      if (rateAppGift) openUnasked({ type: ModalTypes.RatingReward, data: { rateAppGift } });
+      if (rateAppGift) offerRatingGift(rateAppGift);
     },
     close: useCloseModal(),
     isGone: useAppSelector(

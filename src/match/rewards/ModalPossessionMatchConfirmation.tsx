@@ -76,7 +76,12 @@ export function ModalPossessionMatchConfirmation({
           <ImageIcon type="POSSESSION" height={vspt(8)} />
         </RewardAmountContainer>
         <View style={styles.buttons}>
-          <DialogButton color="grey" onPress={close} propStyles={styles.button}>
+          <DialogButton
+            color={isCollecting ? 'disabled' : 'grey'}
+            isDisabled={isCollecting}
+            onPress={close}
+            propStyles={styles.button}
+          >
             CANCEL
           </DialogButton>
           <DialogButton isLoading={isCollecting} onPress={collect} propStyles={styles.button}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, useAppSelector, useInnerPage } from '../../core';
 import { Coverable, ModalGround, SectionTabs } from '../../ui';
 import { TabMvpPoints } from './TabMvpPoints';
 import { TabRewards } from './TabRewards';
@@ -10,6 +10,7 @@ const TABS = ['MVP POINTS', 'REWARDS'] as const;
 export function MvpInfo() {
   const styles = useStyles();
   const isOpen = useAppSelector(({ mvpModal }) => mvpModal.mvpInfo);
+  useInnerPage(isOpen);
   const hasBoosters = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
   const [activeTab, setActiveTab] = useState<(typeof TABS)[number]>('MVP POINTS');
   if (!isOpen) return null;

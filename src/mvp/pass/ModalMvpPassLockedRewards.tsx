@@ -8,6 +8,7 @@ import { useHasRewardTag } from '../cards/RewardCardContent';
 import { LARGE_ICONS } from '../cards/rewardLooks';
 import { FooterEnergyInfo, MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
+import { useCloseWithPass } from './useCloseWithPass';
 
 function RewardCard({ reward }: { reward: Reward }) {
   const styles = useStyles();
@@ -34,6 +35,7 @@ function RewardCard({ reward }: { reward: Reward }) {
 /** The reached rewards that the pass would unlock, the latest first. */
 export function ModalMvpPassLockedRewards({ rewards }: { rewards: readonly Reward[] }) {
   const styles = useStyles();
+  useCloseWithPass();
   return (
     <MvpPassFrame headline="UNLOCK THESE <b>REWARDS NOW</b>">
       <CommonModalBgContainer bgUri="bg_mvp_pass_locked_rewards">

@@ -6,6 +6,7 @@ import { ImageIcon, Picture } from '../../ui';
 import { LARGE_ICONS } from '../cards/rewardLooks';
 import { MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
+import { useCloseWithPass } from './useCloseWithPass';
 
 const ROWS: readonly (readonly RewardType[])[] = [
   ['skill', 'hardCurrency'],
@@ -28,6 +29,7 @@ function Total({ type, amount, isLarge = false }: Reward & { isLarge?: boolean }
 /** The total of the reached rewards that the pass would unlock. */
 export function ModalMvpPassTotalRewards({ rewards }: { rewards: readonly Reward[] }) {
   const styles = useStyles();
+  useCloseWithPass();
   const totalOf = (type: RewardType) =>
     rewards.reduce((sum, reward) => (reward.type === type ? sum + reward.amount : sum), 0);
   return (

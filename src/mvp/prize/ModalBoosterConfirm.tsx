@@ -62,7 +62,7 @@ function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
           Activate #icon# Booster now?
         </Translation>
         <View style={styles.buttons}>
-          <DialogButton color="grey" onPress={close}>
+          <DialogButton color={isBusy ? 'disabled' : 'grey'} isDisabled={isBusy} onPress={close}>
             NO
           </DialogButton>
           <DialogButton isLoading={isBusy} onPress={confirm}>

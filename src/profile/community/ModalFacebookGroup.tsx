@@ -1,15 +1,13 @@
-import { createStyles, ModalTypes, SHARE_LINKS } from '../../core';
-import { CloseModalButton, Dialog, DialogButton } from '../../frame';
+import { createStyles, SHARE_LINKS, TransferWindowStatuses, useAppSelector } from '../../core';
+import { CloseModalButton, Dialog, DialogButton, useCloseModal, useCloseWithout } from '../../frame';
 import { Translation } from '../../ui';
 import { openCommunity } from './openCommunity';
 
 function JoinButton() {
   const styles = useStyles();
+  const close = useCloseModal();
   return (
-    <DialogButton
-      onPress={() => openCommunity(SHARE_LINKS.facebookGroup, ModalTypes.FacebookGroup)}
-      propStyles={styles.button}
-    >
+    <DialogButton onPress={() => openCommunity(SHARE_LINKS.facebookGroup, close)} propStyles={styles.button}>
       JOIN
     </DialogButton>
   );
@@ -18,6 +16,9 @@ function JoinButton() {
 /** Invites the player to the Facebook group, where teams look for players. */
 export function ModalFacebookGroup() {
   const styles = useStyles();
+  useCloseWithout(
+    useAppSelector(({ userAccount }) => userAccount.transferWindow.status === TransferWindowStatuses.OPEN),
+  );
   return (
     <Dialog
       title="TRANSFER WINDOW IS NOW OPEN"

@@ -1,13 +1,14 @@
-import { createStyles, ModalTypes, SHARE_LINKS, useScale } from '../../core';
-import { CloseModalButton, Dialog } from '../../frame';
+import { createStyles, SHARE_LINKS, useScale } from '../../core';
+import { CloseModalButton, Dialog, useCloseModal } from '../../frame';
 import { Button, ImageIcon, Translation } from '../../ui';
 import { openCommunity } from './openCommunity';
 
 function FollowButton() {
   const styles = useStyles();
   const { vspt } = useScale();
+  const close = useCloseModal();
   return (
-    <Button onPress={() => openCommunity(SHARE_LINKS.facebookPage, ModalTypes.FacebookPage)} propStyles={styles.button}>
+    <Button onPress={() => openCommunity(SHARE_LINKS.facebookPage, close)} propStyles={styles.button}>
       <ImageIcon type="FACEBOOK" height={vspt(11)} />
       <Translation textStyles={styles.label}>FOLLOW</Translation>
     </Button>

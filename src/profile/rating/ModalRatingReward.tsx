@@ -1,29 +1,29 @@
-import { createStyles, ModalTypes, openOnReturn, openUnasked, useScale } from '../../core';
+import { createStyles, ModalTypes, openUnasked, settle, useScale } from '../../core';
 import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
-import type { Id, Reward } from '../../protocol';
 import { Picture, Translation } from '../../ui';
 import { collectUserGift } from '../api';
+import { nameOf, type RatingGift } from './ratingGift';
 
 const BALANCES_DELAY = 500;
 
 /** A gift for a loyal player, who is then asked to rate the game. */
-export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewards: Reward[] } }) {
+export function ModalRatingReward({ rateAppGift }: { rateAppGift: RatingGift }) {
   const { id, rewards } = rateAppGift;
+  const name = nameOf(rateAppGift);
   const styles = useStyles();
-  const closeOwn = useCloseModal();
   const { vspt } = useScale();
   const collecting = useCollect({
-    name: `rating gift ${id}`,
+    name,
     request: () => collectUserGift(id),
     rewards,
     pause: BALANCES_DELAY,
-    onPaid: () => openUnasked({ type: ModalTypes.RatingStars }),
-    close: closeOwn,
+    onPaid: () => {
+      settle(name);
+      openUnasked({ type: ModalTypes.RatingStars });
+    },
+    onRefused: () => settle(name),
+    close: useCloseModal(),
   });
-  const leave = () => {
-    closeOwn();
-    openOnReturn({ type: ModalTypes.RatingReward, data: { rateAppGift } });
-  };
   return (
     <Dialog
       title="THANKS FOR PLAYING"
@@ -33,7 +33,7 @@ export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewa
         <Picture name="jackpot_energy" resizeMode="contain" style={{ height: vspt(48), aspectRatio: 636 / 381 }} />
       }
     >
-      <CollectRewards rewards={rewards} {...collecting} leave={collecting.leave && leave} />
+      <CollectRewards rewards={rewards} {...collecting} />
     </Dialog>
   );
 }

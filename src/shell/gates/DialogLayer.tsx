@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
+import { closeModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
 import { ModalError } from '../../frame';
 import { Layer } from '../../ui';
 
@@ -19,14 +19,17 @@ export function DialogLayer({ part = 'modal', children }: { part?: 'modal' | 'me
 
 /** Shows errors from the modal queue on screens without `ModalSystem`. */
 export function QueuedError() {
-  const message = useAppSelector(({ modalSystem }) => {
-    const { data } = modalSystem.modals.findLast(({ type }) => type === ModalTypes.Error) ?? {};
-    return data && 'message' in data ? String(data.message) : null;
-  });
-  if (message === null) return null;
+  const entry = useAppSelector(({ modalSystem }) =>
+    modalSystem.modals.findLast(({ type }) => type === ModalTypes.Error),
+  );
+  if (!entry?.data || !('message' in entry.data)) return null;
   return (
     <DialogLayer part="message">
-      <ModalError message={message} onClose={() => dispatch(removeModalByType(ModalTypes.Error))} />
+      <ModalError
+        key={entry.addedAt}
+        message={String(entry.data.message)}
+        onClose={() => dispatch(closeModal(entry.addedAt))}
+      />
     </DialogLayer>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import {
   brontelEvents,
@@ -14,6 +14,7 @@ import {
   showMessage,
   SOCIAL_PLATFORM_NAME,
   topModal,
+  Unseen,
   updateAppAlerts,
   updateUserProfileItems,
   useAppSelector,
@@ -59,14 +60,15 @@ const linkGuest: OnToken = async (socialPlatform, token) => {
   if (done) await showLink(socialPlatform, done.answer);
 };
 
-/** Shows a provider's errors in the game's own dialog. */
+/** Shows a provider's errors in the game's own dialog, once the player is there again. */
 const useProviderErrors = () => {
   const error = useAppSelector(({ authScreen }) => authScreen.errorMessage);
+  const isUnseen = use(Unseen);
   useEffect(() => {
-    if (!error) return;
+    if (!error || isUnseen) return;
     dispatch(setAuthErrorMessage(null));
     showMessage(error);
-  }, [error]);
+  }, [error, isUnseen]);
 };
 
 export function ModalGuestLoginSync() {

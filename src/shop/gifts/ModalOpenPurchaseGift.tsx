@@ -27,6 +27,8 @@ interface OpenPurchaseGiftProps {
   gift: Reward;
   /** The news event with the gift. Without one it is the player's own gift, which is already paid. */
   event?: Pick<NewsEvent, 'id' | 'sender'>;
+  /** What the header does not show before the own gift is opened. */
+  gains?: string;
 }
 
 function ModalHeader({ giftSender }: { giftSender?: Player }) {
@@ -47,16 +49,16 @@ function ModalHeader({ giftSender }: { giftSender?: Player }) {
 }
 
 /** The gift's content. */
-function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
+function ModalFooter({ gift, event, gains = 'own gift' }: OpenPurchaseGiftProps) {
   const close = useCloseModal();
   const collecting = useCollect({
-    name: event ? `news ${event.id}` : 'own gift',
+    name: event ? `news ${event.id}` : gains,
     request: () => (event ? collectNews(event.id) : Promise.resolve({ success: true as const })),
     rewards: [gift],
     pause: 500,
     // The balances do not include the rewards of a new level; `levelData` adds them.
     balances: ({ energyData, hardCurrency, levelData }) => [{ energyData, hardCurrency }, { levelData }],
-    onPaid: event ? undefined : showOwnGift,
+    onPaid: event ? undefined : () => void showOwnGift(gains),
     close,
     isOffered: true,
   });
@@ -64,11 +66,11 @@ function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
 }
 
 /** Opens a bonus gift. */
-export function ModalOpenPurchaseGift({ gift, event }: OpenPurchaseGiftProps) {
+export function ModalOpenPurchaseGift({ gift, event, gains }: OpenPurchaseGiftProps) {
   const styles = useStyles();
   const isOpen = useHasPassed(GIFT_ANIMATION_OPEN_DELAY);
   // The player's own gift is paid even if he closes the modal without collecting it.
-  useEffect(() => (event ? undefined : () => void showOwnGift()), [event]);
+  useEffect(() => (gains ? () => void showOwnGift(gains) : undefined), [gains]);
   return (
     <>
       <CommonModalContainer floor="modal_floor">
@@ -78,7 +80,7 @@ export function ModalOpenPurchaseGift({ gift, event }: OpenPurchaseGiftProps) {
         </CommonModalBgContainer>
         <CommonModalFooterContainer propStyles={styles.footer}>
           <Announcement text={isOpen ? spokenReward(gift) : ''} />
-          {isOpen && <ModalFooter gift={gift} event={event} />}
+          {isOpen && <ModalFooter gift={gift} event={event} gains={gains} />}
         </CommonModalFooterContainer>
       </CommonModalContainer>
       <ConfettiAnimation after={GIFT_ANIMATION_OPEN_DELAY} />

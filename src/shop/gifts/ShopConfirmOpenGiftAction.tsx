@@ -15,7 +15,12 @@ export function ShopConfirmOpenGiftAction({ onConfirm }: { onConfirm: (userId: n
       <Dialog title="OPEN GIFT" picture="bg_purchase_gifts" scene={<ImageIcon type="PACK_GIFT" height={vspt(50)} />}>
         <Translation textStyles={styles.question}>Are you sure you want to Open it for yourself?</Translation>
         <View style={styles.buttons}>
-          <Button onPress={() => dispatch(setModalShopConfirmOpenGift(false))} propStyles={styles.button}>
+          <Button
+            color={isBusy ? 'disabled' : 'orange'}
+            isDisabled={isBusy}
+            onPress={() => dispatch(setModalShopConfirmOpenGift(false))}
+            propStyles={styles.button}
+          >
             SEND
           </Button>
           <Button color="grey" label="open" isLoading={isBusy} onPress={open} propStyles={styles.button}>

@@ -40,9 +40,10 @@ test.each([
     store.dispatch(setModalShopPurchaseGifts({ numberOfGifts: 1, expiresIn: 90 })),
   );
   expect(await sendGift(1)).toBe(false);
-  expect(store.getState().modalSystem.modals).toMatchObject([{ type: 'open-purchase-gift' }]);
+  const [entry] = store.getState().modalSystem.modals;
+  expect(entry).toMatchObject({ type: 'open-purchase-gift', data: { gift: answer.gift } });
   expect(shown()).toEqual([10, 100]);
-  showOwnGift();
+  showOwnGift(entry?.data && 'gains' in entry.data ? String(entry.data.gains) : '');
   expect(shown()).toEqual(balances);
 });
 
@@ -60,7 +61,7 @@ test('a player can unpack his own gift even if its answer was lost', async () =>
   ]);
 });
 
-test('an own gift that opens late waits below what the player has opened meanwhile', async () => {
+test('an own gift that opens late waits above the shop, below what the player has opened meanwhile', async () => {
   const store = open();
   store.dispatch(bringModal({ type: 'shop' }));
   answerWith({ success: true, gift: { type: 'energy', amount: 30 }, energyData }, () =>
@@ -68,8 +69,8 @@ test('an own gift that opens late waits below what the player has opened meanwhi
   );
   await sendGift(1);
   expect(store.getState().modalSystem.modals).toMatchObject([
-    { type: 'open-purchase-gift' },
     { type: 'shop' },
+    { type: 'open-purchase-gift' },
     { type: 'chat' },
   ]);
 });

@@ -1,19 +1,9 @@
-import {
-  carryOut,
-  dispatch,
-  type Done,
-  ModalTypes,
-  openModal,
-  openUnasked,
-  readState,
-  reloadViews,
-  thisPage,
-} from '../../core';
+import { carryOut, dispatch, type Done, ModalTypes, readState, reloadViews, thisPage } from '../../core';
 import { wonSince } from '../../frame';
-import type { PostAnswer } from '../../protocol';
+import type { PostAnswer, Reward } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
 import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift, setModalShopSendGifts } from '../shopModal.slice';
-import { gainOwnGift, showOwnGift } from './ownGift';
+import { gainOwnGift } from './ownGift';
 
 const shop = () => readState().shopModal;
 
@@ -24,28 +14,25 @@ export const sendGift = async (userId: number) => {
   const page = thisPage();
   const finish = (answer?: Done<PostAnswer<'purchase-gifts/send'>>) => {
     const isOwn = userId === userProfile.userId;
-    // Once he has gone on, his gift waits until he has closed all pages.
-    const open = page.isInFront() ? openModal : openUnasked;
-    // Closes the confirmation, which is open if the player opens the gift himself.
-    const isAsked = isOwn && shop().confirmOpenGift;
-    if (isAsked) dispatch(setModalShopConfirmOpenGift(false));
-    // Behind the last gift there is nothing left to send.
-    if (isAsked && numberOfGifts <= 1) dispatch(setModalShopSendGifts(false));
+    const unpack = (data: { gift: Reward; gains?: string }) => page.open({ type: ModalTypes.OpenPurchaseGift, data });
+    if (isOwn) {
+      page.finish(() => {
+        dispatch(setModalShopConfirmOpenGift(false));
+        // Behind the last gift there is nothing left to send.
+        if (numberOfGifts <= 1) dispatch(setModalShopSendGifts(false));
+      });
+    }
     if (!answer) {
       // Without an answer, the gift's content is derived from the account's balances, if only one of them has grown.
       const [gift, another] = isOwn ? wonSince(userAccount) : [];
-      if (gift && !another && isAsked) open({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
+      if (gift && !another) unpack({ gift });
       return !isOwn;
     }
     const { gift } = answer;
     if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
     // The number was reloaded since the request, with or without this gift, so it has to be loaded again.
     else reloadViews();
-    if (gift) {
-      gainOwnGift(gift, answer);
-      if (isAsked) open({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
-      else showOwnGift();
-    }
+    if (gift) unpack({ gift, gains: gainOwnGift(gift, answer) });
     return !gift;
   };
   const done = await carryOut({

@@ -1,10 +1,11 @@
 import { Text, View } from 'react-native';
-import { createStyles, ModalTypes, openUnasked, useAppSelector, useScale } from '../../core';
+import { createStyles, ModalTypes, openUnasked, readState, useAppSelector, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
 import { CollectButton, useCollect, useCloseModal } from '../../frame';
 import { hairline, ImageIcon, PictureBackground, Translation, useSecondsLeft } from '../../ui';
 import { collectDailyReward } from '../api';
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
+import { shownTab } from '../shownTab';
 
 function RewardAvailableContainer({ amount }: { amount: number }) {
   const styles = useStyles();
@@ -16,7 +17,9 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
     rewards: [{ type: 'hardCurrency', amount }],
     onPaid: (answer) => {
       if (!answer?.hasDailyStreak) return;
-      close();
+      const state = readState();
+      // Whoever has gone on inside the shop keeps his page.
+      if (shownTab(state) === 'GOLD' && !state.shopModal.sendGifts) close();
       openUnasked({ type: ModalTypes.WebshopDailyStreak });
     },
   });

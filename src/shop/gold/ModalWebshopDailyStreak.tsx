@@ -1,4 +1,4 @@
-import { createStyles, logEvent, showMessage, useAppSelector } from '../../core';
+import { createStyles, logEvent, showMessage, thisPage, useAppSelector } from '../../core';
 import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import { openLink } from '../../platform/links';
 import { WEBSHOP_URL } from '../../platform/settings';
@@ -11,10 +11,11 @@ export function ModalWebshopDailyStreak() {
   const countryId = useAppSelector(({ userProfile }) => userProfile.userCountryId);
 
   const goToDailyStreak = async () => {
+    const page = thisPage();
     const isOpen = await openLink(`${WEBSHOP_URL}${countryId}`);
-    close();
     if (isOpen) logEvent('open_webshop_daily_streak');
-    else showMessage('Cannot open the link');
+    else showMessage('Cannot open the link', page);
+    close();
   };
 
   return (

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { createStyles, openShop, useTranslation } from '../../core';
-import { CloseModalButton, Dialog, DialogButton, useCloseModal } from '../../frame';
+import { BannerTypes, createStyles, openShop, useAppSelector, useTranslation } from '../../core';
+import { CloseModalButton, Dialog, DialogButton, useCloseModal, useCloseWithout } from '../../frame';
 import { Picture, Translation } from '../../ui';
 
 /** Announces the season's bigger packs. */
@@ -8,6 +8,11 @@ export function ModalSpecialDoublePacks() {
   const styles = useStyles();
   const title = useTranslation('BIGGER PACKS');
   const closeModal = useCloseModal();
+  useCloseWithout(
+    useAppSelector(({ userAccount }) =>
+      userAccount.banners.some(({ type }) => type === BannerTypes.SPECIAL_DOUBLE_PACKS),
+    ),
+  );
   const goToShop = () => {
     openShop('GOLD');
     closeModal();

@@ -4,6 +4,7 @@ import {
   ENERGY_REFILL_UNITS,
   ModalTypes,
   numberToStringWithSeparator,
+  shownEnergy,
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
@@ -15,6 +16,7 @@ import {
   RewardAmountContainer,
   spokenReward,
   useCloseModal,
+  useCloseWithMore,
   useCloseWithout,
 } from '../../frame';
 import { offerInvitation } from '../../profile';
@@ -98,6 +100,7 @@ export function ModalNoEnergyOffer() {
   const latest = useAppSelector(({ userAccount }) => userAccount.userOffers.find(isMeant));
   const offer = useForSale(latest, (sale) => sale?.pack.id ?? 0);
   useCloseWithout(!!offer);
+  useCloseWithMore(useAppSelector(shownEnergy), ENERGY_REFILL_UNITS);
 
   const closeModal = () => {
     close();

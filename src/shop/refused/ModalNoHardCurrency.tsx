@@ -1,11 +1,12 @@
-import { createStyles, openShop } from '../../core';
-import { Dialog, useCloseModal } from '../../frame';
+import { createStyles, openShop, useAppSelector } from '../../core';
+import { Dialog, useCloseModal, useCloseWithMore } from '../../frame';
 import { Button } from '../../ui';
 
 /** `okButton`: without a link to the shop, which would lead the player away from a form. */
 export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }) {
   const styles = useStyles();
   const close = useCloseModal();
+  useCloseWithMore(useAppSelector(({ userAccount }) => userAccount.hardCurrency));
 
   const goOn = () => {
     close();

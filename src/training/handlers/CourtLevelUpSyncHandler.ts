@@ -24,8 +24,8 @@ export function CourtLevelUpSyncHandler() {
 
   const open = () => {
     if (!courtLevelUp || !trainingId) return;
-    const entry = { type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } };
-    openOnce(nameOfCourt(trainingId, courtLevelUp), entry, () => {
+    const data = { courtLevelUp, trainingId };
+    openOnce(nameOfCourt(trainingId, courtLevelUp), { type: ModalTypes.TrainingCourtLevelUp, data }, (entry) => {
       // Replaces the reward of a lower court that is still open.
       dispatch(removeModalByType(entry.type));
       dispatch(unshiftModal(entry));

@@ -1,0 +1,12 @@
+import { ModalTypes, openUntilSettled } from '../../core';
+import type { Id, Reward } from '../../protocol';
+
+export interface RatingGift {
+  id: Id;
+  rewards: Reward[];
+}
+
+export const nameOf = ({ id }: RatingGift) => `rating gift ${id}`;
+
+export const offerRatingGift = (rateAppGift: RatingGift) =>
+  openUntilSettled(nameOf(rateAppGift), { type: ModalTypes.RatingReward, data: { rateAppGift } });

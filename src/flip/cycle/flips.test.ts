@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import {
+  bringModal,
   clearAllModals,
   get,
   http,
@@ -13,6 +14,7 @@ import {
   shownEnergy,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
+  updateNow,
   updateUserProfileItems,
 } from '../../core';
 import { keepNewestBalances } from '../../core/server/newestBalances';
@@ -311,4 +313,35 @@ test('the possession of a jump shot is added once, even if the race is loaded me
   expect([opened, state().shootingScreen.shootingOutcome]).toEqual([['Shooting'], null]);
   expect(shown().at(-1)).toBe(shot.addedPossession);
   expect(shown().at(-1)).toBe((await truth()).at(-1));
+});
+
+test('a jump shot for which the player has no time is thrown for him before the race ends, or when he leaves', async () => {
+  const { cycle, opened, state, store, isIdle, shown, truth } = await sitDown({
+    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
+    nextShots: [true, true],
+  });
+  let secondsLeft = 600;
+  const race = new FlipCycle({ ...cycle.table, timeLeft: () => secondsLeft }, (screen) => void opened.push(screen));
+  const shots = async () => (await sandbox.log()).requests.filter(({ path }) => path.endsWith('/shoot')).length;
+  const waitInChat = async () => {
+    void race.flip();
+    await pass(() => state().academyScreen.outcomeInfo !== null);
+    store.dispatch(bringModal({ type: ModalTypes.Chat }));
+    const end = Date.now() + 5000;
+    await pass(() => Date.now() > end);
+  };
+  await waitInChat();
+  expect(await shots()).toBe(0);
+  secondsLeft = 10;
+  store.dispatch(updateNow());
+  await pass(() => state().academyScreen.flipAnimationStep === 0);
+  store.dispatch(clearAllModals());
+  await pass(isIdle);
+  expect([await shots(), shown().at(-1)]).toEqual([1, 15]);
+
+  secondsLeft = 600;
+  await waitInChat();
+  race.leave();
+  await pass(async () => (await shots()) === 2);
+  expect([(await truth()).at(-1), opened]).toEqual([30, []]);
 });

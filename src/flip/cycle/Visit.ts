@@ -9,6 +9,8 @@ export class Visit {
   isOver = false;
   /** What a flip leads to does not cover what the player has opened meanwhile. */
   readonly screen = thisScreen();
+  /** Called if he leaves now, as he would lose what he has won. */
+  onLeave?: () => void;
   private readonly waiting = new Set<() => void>();
 
   wait(milliseconds: number) {
@@ -27,6 +29,8 @@ export class Visit {
     this.isOver = true;
     this.waiting.forEach((stop) => stop());
     this.waiting.clear();
+    this.onLeave?.();
+    this.onLeave = undefined;
   }
 
   private once(begin: (resolve: () => void) => () => void) {

@@ -1,17 +1,22 @@
 import { carryOut, dispatch, type FlipPlace, toggleAutoAttack, updateUserAccountItems } from '../../core';
-import type { Candidate } from '../../protocol';
-import { help, shoot } from '../api';
+import { type Candidate, OUTCOME_TYPES } from '../../protocol';
+import { help, pick, shoot } from '../api';
 import { HELP_OUTCOMES, SHOT_OUTCOMES } from '../outcomes';
 import { countFlips } from './spin';
 
 /** He has not asked for it, and needs no error. */
 const silently = { canRepeat: true, complain: () => undefined };
 
+interface Won {
+  outcome: number;
+  players?: readonly Candidate[] | null;
+}
+
 /**
- * A jump shot or a gift that the player has won, but has no time for before it is lost. Where he aims changes nothing; a gift goes to
- * who gets most of it. Resolves with the answer to a shot.
+ * Plays a jump shot, a gift or a lucky pick that the player has won, but would lose: the race ends, or he has left. Where he aims
+ * changes nothing, a gift goes to who gets most of it, and everybody can use energy. Resolves with the answer to a jump shot.
  */
-export const playForHim = async (place: FlipPlace, outcome: number, candidates: readonly Candidate[] | null = []) => {
+export const playForHim = async (place: FlipPlace, { outcome, players }: Won) => {
   const flip = countFlips();
   if (SHOT_OUTCOMES.includes(outcome)) {
     const shot = await carryOut({ name: `shot after flip ${flip}`, request: () => shoot(place), ...silently });
@@ -21,10 +26,17 @@ export const playForHim = async (place: FlipPlace, outcome: number, candidates: 
     dispatch(updateUserAccountItems({ levelData }));
     return shot.answer;
   }
-  const chosen = candidates?.find(({ jackpot }) => jackpot) ?? candidates?.[0];
+  const chosen = players?.find(({ jackpot }) => jackpot) ?? players?.[0];
   if (HELP_OUTCOMES.includes(outcome) && chosen) {
     const { id } = chosen.user;
     await carryOut({ name: `help ${id} after flip ${flip}`, request: () => help(place, id), ...silently });
+  }
+  if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place)) {
+    const request = () => pick(place, OUTCOME_TYPES.OUTCOME_ENERGY);
+    const picked = await carryOut({ name: `energy after flip ${flip}`, request, ...silently });
+    if (!picked?.answer) return undefined;
+    const { levelData, energyData, shieldsData } = picked.answer;
+    dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }));
   }
   return undefined;
 };

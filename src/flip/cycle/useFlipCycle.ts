@@ -1,7 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { FlipCycle, type OpenScreen } from './FlipCycle';
+import { FlipCycle } from './FlipCycle';
 import type { FlipTable } from './FlipTable';
+import type { OpenScreen } from './showOutcome';
 
 /** Creates the flip cycle of a screen and runs it while the screen is mounted. */
 export const useFlipCycle = (makeTable: () => FlipTable) => {

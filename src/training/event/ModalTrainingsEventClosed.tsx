@@ -1,4 +1,4 @@
-import { createStyles, useValentinesSeasonAsset } from '../../core';
+import { createStyles, HomeNavigationScreens, readState, useValentinesSeasonAsset } from '../../core';
 import { Dialog, DialogButton, useCloseModal, useGameNavigation } from '../../frame';
 import { AndroidBackPressEventCatcher, Translation } from '../../ui';
 
@@ -9,7 +9,8 @@ export function ModalTrainingsEventClosed() {
   const navigation = useGameNavigation();
   const leave = () => {
     close();
-    navigation.goBack();
+    // He may have left it already, while this waited below a page.
+    if (readState().navigation.screen === HomeNavigationScreens.Training) navigation.goBack();
   };
   return (
     <Dialog title="EVENT ENDED" picture={useValentinesSeasonAsset('bg_trainings_event_modal')}>

@@ -64,7 +64,7 @@ export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismisse
         addsUp: 'annoying',
         request: () => togglePin(kind.teamIdOf(readState()), id),
         hasHappened: async () => {
-          await loadChat(kind);
+          if (!isDone()) await loadChat(kind);
           return isDone() || (kind.chatOf(readState()).failure ? undefined : false);
         },
         onLate: onDismissed,

@@ -47,7 +47,7 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     };
     const done = await carryOut({
       name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
-      sets: `${Object.keys(changes)} of the team`,
+      sets: changes.logo ? 'logo of the team' : 'details of the team',
       request: () => saveTeamDetails(activeTeam.id, changes),
       hasHappened: (isAccountNew) => isDoneInAccount(isSaved(changes), isAccountNew),
       complain: (refusal, opener) => {

@@ -8,6 +8,7 @@ import {
   type FacebookAnswer,
   SOCIAL_PLATFORM_NAME,
   tellFailure,
+  thisPage,
   type Done,
   updateUserProfileItems,
 } from '../../core';
@@ -40,9 +41,10 @@ const tokenOf = ({ isLimited, token }: FacebookAnswer): Token | null => {
 
 /** Connects the player's account with Facebook. */
 export const connectFacebook = (onFriendsPermission: () => void) => {
+  const page = thisPage();
   const goOn = async (answer: Promise<FacebookAnswer | null>) => {
     const login = await answer.catch((error) => {
-      tellFailure(error, 'facebook_sync');
+      tellFailure(error, 'facebook_sync', page);
       return null;
     });
     if (login?.showsFriends) onFriendsPermission();
@@ -59,9 +61,10 @@ export const canSeeFriends = async () => {
 
 /** Asks a connected player for the permission to see his friends. */
 export const askForFriends = (onFriendsPermission: () => void) => {
+  const page = thisPage();
   const name = 'user/sync-facebook-friends';
   const goOn = async (answer: Promise<FacebookLogin>) => {
-    const login = await answer.catch((error) => tellFailure(error, name));
+    const login = await answer.catch((error) => tellFailure(error, name, page));
     if (!login?.grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
     // The server only knows the friends after it has loaded them from Facebook.
     await carryOut({ name, request: syncFriends });

@@ -1,4 +1,4 @@
-import { createStyles, type Layout, ModalTypes, openModal, useAppSelector, useScale } from '../../core';
+import { createStyles, type Layout, ModalTypes, openTeamProfile, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { useCloseModal } from '../../frame';
 import { Button, Flag, ImageIcon, usePlace } from '../../ui';
@@ -21,8 +21,7 @@ export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps)
 
   const switchTeam = () => {
     close();
-    const teamId = isClub ? activeNationalTeam.id : activeTeam.id;
-    openModal({ type: isClub ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile, data: { teamId } });
+    openTeamProfile(isClub ? activeNationalTeam.id : activeTeam.id, isClub);
   };
 
   return (

@@ -15,16 +15,20 @@ test('what the player writes and chooses stays, whatever happens behind it or co
   });
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const heading = (name: string) => page.getByRole('heading', { name });
+  const message = page.getByLabel('Write your message');
   const visitShop = async () => {
+    const place = await message.boundingBox();
     await page.getByRole('button', { name: /^Gold/ }).click();
     await expect(heading('Shop')).toBeVisible();
+    // What is measured on a covered page must be right when he returns.
+    await expect(message).toBeHidden();
+    expect(await message.boundingBox()).toEqual(place);
     await button('Close').click();
   };
 
   await page.getByRole('button', { name: 'Training', exact: true }).first().click();
   await button('TRAIN').click({ delay: 1500 });
   await button('Chat').click();
-  const message = page.getByLabel('Write your message');
   await message.click();
   await page.keyboard.type('Who plays ');
   // The next flip of auto-attack brings a new level.

@@ -135,14 +135,16 @@ test('a new captain manages the open team; whom she kicks out is not online ther
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();
-  // Both are at the end of the squad. It opens there if a captain has member requests.
+  // Both are at the end of the squad.
   const editLast = async (page: Page, name: RegExp) => {
-    await expect(page.getByRole('button', { name })).toBeInViewport();
+    await page.getByRole('button', { name }).scrollIntoViewIfNeeded();
     await page.getByRole('button', { name: 'Edit' }).last().click();
   };
 
   await openTeam(ann);
   await openTeam(boris);
+  // A captain with member requests finds the list at its end.
+  await expect(boris.getByRole('button', { name: /Annabel/ })).toBeInViewport();
   await editLast(boris, /Annabel/);
   await boris.getByRole('button', { name: 'MAKE CAPTAIN' }).click();
   await expect(boris.getByText('is now Captain of')).toBeVisible();

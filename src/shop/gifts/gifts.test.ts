@@ -61,7 +61,7 @@ test('a player can unpack his own gift even if its answer was lost', async () =>
   ]);
 });
 
-test('an own gift that opens late waits above the shop, below what the player has opened meanwhile', async () => {
+test('an own gift that opens late waits below what the player has opened meanwhile', async () => {
   const store = open();
   store.dispatch(bringModal({ type: 'shop' }));
   answerWith({ success: true, gift: { type: 'energy', amount: 30 }, energyData }, () =>
@@ -69,8 +69,8 @@ test('an own gift that opens late waits above the shop, below what the player ha
   );
   await sendGift(1);
   expect(store.getState().modalSystem.modals).toMatchObject([
-    { type: 'shop' },
     { type: 'open-purchase-gift' },
+    { type: 'shop' },
     { type: 'chat' },
   ]);
 });

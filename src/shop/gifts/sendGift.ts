@@ -1,4 +1,14 @@
-import { carryOut, dispatch, type Done, ModalTypes, readState, reloadViews, thisPage } from '../../core';
+import {
+  carryOut,
+  dispatch,
+  type Done,
+  ModalTypes,
+  openModal,
+  openUnasked,
+  readState,
+  reloadViews,
+  thisPage,
+} from '../../core';
 import { wonSince } from '../../frame';
 import type { PostAnswer, Reward } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
@@ -14,7 +24,9 @@ export const sendGift = async (userId: number) => {
   const page = thisPage();
   const finish = (answer?: Done<PostAnswer<'purchase-gifts/send'>>) => {
     const isOwn = userId === userProfile.userId;
-    const unpack = (data: { gift: Reward; gains?: string }) => page.open({ type: ModalTypes.OpenPurchaseGift, data });
+    // Once he has gone on, his gift waits until he has closed all pages.
+    const open = page.isInFront() ? openModal : openUnasked;
+    const unpack = (data: { gift: Reward; gains?: string }) => open({ type: ModalTypes.OpenPurchaseGift, data });
     if (isOwn) {
       page.finish(() => {
         dispatch(setModalShopConfirmOpenGift(false));

@@ -52,6 +52,7 @@ export function ModalView({
         isBelowHeader && styles.belowHeader,
         { zIndex },
         isAboveMenu && sparesMenu && styles.aboveMenu,
+        isAway && styles.away,
       ]}
     >
       <Backdrop isClear={isClear} isNext={isNext} style={isAboveMenu && !sparesMenu && styles.overMenu}>
@@ -61,10 +62,15 @@ export function ModalView({
   );
 }
 
+/** Only known to browsers, which would still paint what is merely transparent. Phones do not. */
+const unpainted = { visibility: 'hidden' };
+
 const useStyles = createStyles((scale) => ({
   layer: StyleSheet.absoluteFill,
   belowHeader: { top: headerBarHeight(scale) },
   aboveMenu: { zIndex: 0, bottom: scale.MENU_HEIGHT },
+  /** It stays in its place, since whatever is measured meanwhile has to be right when it is seen again. */
+  away: { ...unpainted, opacity: 0, pointerEvents: 'none' },
   /** The backdrop covers the menu, the content ends above it. */
   overMenu: { paddingBottom: scale.MENU_HEIGHT },
 }));

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { createListeners } from '../../core';
 import { Coverable } from './Coverable';
 
@@ -12,7 +12,7 @@ interface LayerProps extends ViewProps {
   part: Part;
   /** Lower layers that stay usable. */
   spares?: readonly (Part | false)[];
-  /** Mounted, but invisible. */
+  /** Mounted, but not the one of its part that is shown. */
   isAway?: boolean;
 }
 
@@ -34,7 +34,7 @@ const isBehind = (part: Part) =>
   layers.some((other) => DEPTHS[other.part] > DEPTHS[part] && !other.spared.includes(part));
 
 /** One layer of the game. While it is mounted, the layers behind it are out of reach. */
-export function Layer({ part, spares = [], isAway = false, style, ...props }: LayerProps) {
+export function Layer({ part, spares = [], isAway = false, ...props }: LayerProps) {
   const read = () => isBehind(part);
   const isCovered = useSyncExternalStore(subscribe, read, read);
   const spared = spares.filter(Boolean).join(' ');
@@ -44,20 +44,5 @@ export function Layer({ part, spares = [], isAway = false, style, ...props }: La
     change([...layers, layer]);
     return () => change(layers.filter((other) => other !== layer));
   }, [part, spared, isAway]);
-  return (
-    <Coverable
-      isCovered={isCovered || isAway}
-      takesFocus={DEPTHS[part] > 0}
-      style={[style, isAway && fixed.away]}
-      {...props}
-    />
-  );
+  return <Coverable isCovered={isCovered || isAway} takesFocus={DEPTHS[part] > 0} {...props} />;
 }
-
-/** Only known to browsers, which would still paint what is merely transparent. Phones do not. */
-const unpainted = { visibility: 'hidden' };
-
-const fixed = StyleSheet.create({
-  /** It stays in its place, since whatever is measured meanwhile has to be right when it is seen again. */
-  away: { ...unpainted, opacity: 0, pointerEvents: 'none' },
-});

@@ -135,21 +135,18 @@ test('a new captain manages the open team; whom she kicks out is not online ther
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();
-  // Both are at the end of the squad.
-  const editLast = async (page: Page, name: RegExp) => {
-    await page.getByRole('button', { name }).scrollIntoViewIfNeeded();
-    await page.getByRole('button', { name: 'Edit' }).last().click();
-  };
+  const edit = (page: Page, name: RegExp) =>
+    page.getByRole('button', { name }).locator('..').getByRole('button', { name: 'Edit' }).click();
 
   await openTeam(ann);
   await openTeam(boris);
-  // A captain with member requests finds the list at its end.
+  // Both are at the end of the squad. It opens there if a captain has member requests.
   await expect(boris.getByRole('button', { name: /Annabel/ })).toBeInViewport();
-  await editLast(boris, /Annabel/);
+  await edit(boris, /Annabel/);
   await boris.getByRole('button', { name: 'MAKE CAPTAIN' }).click();
   await expect(boris.getByText('is now Captain of')).toBeVisible();
 
-  await editLast(ann, /Boris/);
+  await edit(ann, /Boris/);
   await ann.getByRole('button', { name: 'KICK' }).click();
   await ann.getByRole('radio', { name: 'Inactivity' }).click();
   await sandbox.force('POST', 'teams/:id/kick-out', LOST);
@@ -160,6 +157,7 @@ test('a new captain manages the open team; whom she kicks out is not online ther
   await ann.getByRole('button', { name: 'Close' }).click();
   await expect(ann.getByRole('heading', { name: 'YOU ARE NOW CAPTAIN!' })).toBeVisible();
 
+  await boris.getByRole('button', { name: 'OK' }).click();
   await expect(boris.getByText('You have been kicked out from')).toBeVisible();
   await boris.getByRole('button', { name: 'FIND TEAM' }).click();
   await expect(boris.getByRole('button', { name: /\d+\/30/ }).first()).toBeVisible();

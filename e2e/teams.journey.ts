@@ -157,7 +157,6 @@ test('a new captain manages the open team; whom she kicks out is not online ther
   await ann.getByRole('button', { name: 'Close' }).click();
   await expect(ann.getByRole('heading', { name: 'YOU ARE NOW CAPTAIN!' })).toBeVisible();
 
-  await boris.getByRole('button', { name: 'OK' }).click();
   await expect(boris.getByText('You have been kicked out from')).toBeVisible();
   await boris.getByRole('button', { name: 'FIND TEAM' }).click();
   await expect(boris.getByRole('button', { name: /\d+\/30/ }).first()).toBeVisible();

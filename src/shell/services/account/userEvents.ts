@@ -3,7 +3,9 @@ import {
   isCaptainOf,
   type ModalEntry,
   ModalTypes,
+  openModal,
   openOnce,
+  openUnasked,
   readState,
   unshiftModal,
   updateUserAccountItems,
@@ -71,8 +73,11 @@ export const tellListedNotices = (notices: readonly UserNotice[]) =>
 export const tellTeamNews = (userEvents: readonly UserEvent[], hasActiveTeam: boolean) => {
   const kickedOut = userEvents.find((event) => event.type === UserEventTypes.KICKED_OUT);
   const merged = userEvents.find((event) => event.type === UserEventTypes.TEAM_MERGED);
+  // Without a team all pages have closed: he reads why before any other news.
+  const open = hasActiveTeam ? openUnasked : openModal;
   if (kickedOut) {
-    openOnce(`event ${kickedOut.id}`, { type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } });
+    const data = { ...kickedOut, hasActiveTeam };
+    openOnce(`event ${kickedOut.id}`, { type: ModalTypes.KickedOut, data }, open);
   }
-  if (merged) openOnce(`event ${merged.id}`, { type: ModalTypes.TeamMerged, data: merged });
+  if (merged) openOnce(`event ${merged.id}`, { type: ModalTypes.TeamMerged, data: merged }, open);
 };

@@ -3,6 +3,7 @@ import {
   brontelEvents,
   DEFAULT_UUID,
   getAllowedAdvertisingId,
+  readState,
   startAccountLoader,
   refreshAccount,
 } from '../../../core';
@@ -15,6 +16,14 @@ const reportSession = async () => {
   await brontelEvents('init', { uuid: uuid || DEFAULT_UUID });
 };
 
+/** One that was on its way while he has changed his team would lead him back to the old one. */
+const loadAccount = async () => {
+  const teamId = () => readState().userProfile.userTeamId;
+  const before = teamId();
+  const account = await getAccount();
+  return teamId() === before ? account : getAccount();
+};
+
 /** Keeps the player's account up to date until `close` is called. */
 export const keepAccount = () => {
   let arrival: Arrival | undefined = 'start';
@@ -22,7 +31,7 @@ export const keepAccount = () => {
   const close = startAccountLoader({
     request: async () => {
       void reportSession();
-      return getAccount();
+      return loadAccount();
     },
     store: async (account) => {
       await applyAccount(account, arrival);

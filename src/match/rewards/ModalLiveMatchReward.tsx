@@ -27,8 +27,10 @@ function Gift({ matchId, reward }: { matchId: Id; reward: Reward }) {
       if (type === 'match-ended') close();
     },
     close,
+    // Home begins anew after a change of the team.
     isGone: useAppSelector(
       ({ matchScreen, homeScreen }) =>
+        !homeScreen.isLoading &&
         ![matchScreen.match, ...homeScreen.matches].find(({ id }) => id === matchId)?.liveMatchGift,
     ),
   });

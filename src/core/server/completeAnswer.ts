@@ -110,6 +110,9 @@ const POST_BLANKS: Blank<{ [Route in keyof PostRoutes]: PostRoutes[Route][1] }> 
   'shop/collect-free-conversion-pack': { banners: VITAL },
 };
 
+/** Rewards that may leave gold as it is: the answer then holds 0. To others, 0 is what the player has left. */
+const GIFTS: readonly (keyof PostRoutes)[] = ['news/:id', 'mvp'];
+
 const placesOf = (path: string) => path.replace(/\/(:\w+|\d+)/g, '/:');
 
 const byPlaces = (blanks: object) =>
@@ -120,5 +123,11 @@ const postBlankOf = byPlaces(POST_BLANKS);
 /** A GET's answer, with defaults for what the server has left out. */
 export const completeAnswer = <Answer>(path: string, answer: Answer) => complete(answer, blankOf.get(placesOf(path)));
 
+const giftPlaces = new Set(GIFTS.map(placesOf));
+
 /** The same for a successful POST. */
-export const completePost = <Answer>(path: string, answer: Answer) => complete(answer, postBlankOf.get(placesOf(path)));
+export const completePost = <Answer extends object>(path: string, answer: Answer) => {
+  const places = placesOf(path);
+  const isGoldUnchanged = giftPlaces.has(places) && 'hardCurrency' in answer && answer.hardCurrency === 0;
+  return complete<Answer>(isGoldUnchanged ? { ...answer, hardCurrency: null } : answer, postBlankOf.get(places));
+};

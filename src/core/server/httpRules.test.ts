@@ -57,6 +57,14 @@ test.each<[string, Force, object, string | null]>([
   expect(messages()).toEqual(message ? [{ message }] : []);
 });
 
+test('0 gold is no balance in the answer to a gift, which may leave gold as it is', async () => {
+  const gold = { body: { success: true, hardCurrency: 0 } };
+  await sandbox.force('POST', 'news/:id', gold);
+  await sandbox.force('POST', 'shop/buy-energy', gold);
+  expect(await post('news/1')).toEqual({ success: true });
+  expect(await post('shop/buy-energy', { packId: 1 })).toEqual({ success: true, hardCurrency: 0 });
+});
+
 describe.each([
   ['an empty body', ''],
   ['a page of HTML', '<html>Welcome to the hotel</html>'],

@@ -6,6 +6,7 @@ export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
 export * from './mutation';
+export { watchPayment, wonSince } from './payments';
 export { reloadAll } from './reloadAll';
 export { markAllStale, reloadStaleViews, reloadViews, useReload } from './reloadViews';
 export { resetBackoff } from './backoff';

@@ -1,4 +1,5 @@
 import type { Page } from '../page';
+import type { Changes } from '../slices';
 
 export interface Refusal {
   error: string;
@@ -13,6 +14,8 @@ export interface Mutation<Answer extends MutationAnswer> {
   /** Such as "join team 5": two mutations of one name are the same. */
   name: string;
   request: () => Promise<Answer>;
+  /** How it changes the player's balances: give the same to the action that stores its answer. */
+  changes?: Changes;
   /** What gets a new value, such as "name": nobody hears of an older value that is answered after a newer one. */
   sets?: string;
   /** Called then, beside loading everything on screen again: only the server knows which value has remained. */

@@ -2,41 +2,32 @@ import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { requestAccount } from './account';
 import { isOutcomeUnknown } from './catchHandler';
 import { loadLostGains } from './loadLostGains';
-import type { UserAccount } from '../slices';
+import { amountIn, BALANCE_TYPES, type BalanceRecords, type BalanceType, fieldOf, type UserAccount } from '../slices';
 import { readState } from '../state';
 
-type Balances = Pick<UserAccount, 'hardCurrency' | 'energyData' | 'shieldsData' | 'levelData'>;
+const isRecord = (data: unknown): data is Partial<BalanceRecords> => typeof data === 'object' && data !== null;
 
-/** What makes a balance differ; its seconds run by themselves. */
-const FIGURES: { [Key in keyof Balances]: (balance: Balances[Key]) => string | number } = {
-  hardCurrency: (gold) => gold,
-  energyData: ({ energy }) => energy,
-  shieldsData: ({ shields }) => shields,
-  levelData: ({ level, levelSkill }) => `${level}/${levelSkill}`,
-};
-
-const isRecord = (data: unknown): data is Partial<Balances> => typeof data === 'object' && data !== null;
-
-const isOvertaken = <Key extends keyof Balances>(key: Key, answered: Partial<Balances>, before: UserAccount) => {
-  const balance = answered[key];
-  if (balance == null) return false;
-  const figure = FIGURES[key];
-  const now = figure(readState().userAccount[key]);
-  if (now === figure(before[key])) return false;
+const isOvertaken = (type: BalanceType, answered: Partial<BalanceRecords>, before: UserAccount) => {
+  const field = fieldOf(type);
+  if (answered[field] == null) return false;
+  const { userAccount } = readState();
+  const now = amountIn(type, userAccount);
+  if (now === amountIn(type, before)) return false;
   // The account may already include the rewards of a new level.
-  return now !== figure(balance as Balances[Key]) || (key === 'levelData' && !!answered.levelData?.levelUpData?.length);
+  const isNewLevel = field === 'levelData' && !!answered.levelData?.levelUpData?.length;
+  return isNewLevel || now !== amountIn(type, { ...userAccount, ...answered });
 };
 
 /**
  * Answers arrive in any order, each with the balances of its own moment. For a balance that has changed since the request was
  * sent, nobody knows which is newer: the store's value stays, and the account is loaded again.
  */
-const withoutOvertaken = (data: Partial<Balances>, before: UserAccount): object => {
+const withoutOvertaken = (data: Partial<BalanceRecords>, before: UserAccount): object => {
   const { userAccount } = readState();
-  const overtaken = (Object.keys(FIGURES) as (keyof Balances)[]).filter((key) => isOvertaken(key, data, before));
+  const overtaken = BALANCE_TYPES.filter((type) => isOvertaken(type, data, before)).map(fieldOf);
   if (!overtaken.length) return data;
   requestAccount();
-  const kept = Object.fromEntries(overtaken.map((key) => [key, userAccount[key]]));
+  const kept = Object.fromEntries(overtaken.map((field) => [field, userAccount[field]]));
   if (!data.levelData || !kept.levelData) return { ...data, ...kept };
   // A new level is celebrated all the same.
   const { levelUp, levelUpData } = data.levelData;

@@ -12,10 +12,19 @@ import type {
   Offer,
   ShieldsData,
 } from '../../protocol';
-import { landedBalances, type ReachedLevel, type UnseenGains } from './balances';
+import {
+  type Amounts,
+  type Changes,
+  forEachBalance,
+  landedBalance,
+  type ReachedLevel,
+  type UnseenGains,
+} from './balances';
 import { serverNow } from '../server/serverClock';
 import { clearAllModals, closeAllPages } from './modalSystem';
 import { stamped, type Stamped } from './stamped';
+import { storeLevel } from './storeLevel';
+import { explain, leaveUnexplained, NOTHING_UNEXPLAINED } from './unexplained';
 
 export interface SkillProtection {
   endsIn?: number;
@@ -34,6 +43,8 @@ export interface UserAccount {
   shieldsData: Stamped<ShieldsData>;
   /** Gains whose rewards have not landed on the counters yet, oldest first. */
   unseenGains: UnseenGains[];
+  /** By how much the balances have changed in this visit without an answer or an event that tells why. */
+  unexplained: Amounts;
   skillProtection: Stamped<SkillProtection>;
   dailyRewards: Stamped<DailyRewards>;
   userOffers: Stamped<Offer>[];
@@ -114,6 +125,7 @@ const initialState: UserAccount = {
   energyData: { energy: 0, maxEnergy: 0, nextEnergyIn: 0, refillTime: 3600, updatedAt: 0 },
   shieldsData: { shields: 0, maxShields: 0, updatedAt: 0 },
   unseenGains: [],
+  unexplained: NOTHING_UNEXPLAINED,
   skillProtection: { endsIn: 0, updatedAt: 0 },
   dailyRewards: { ...NO_REWARDS, updatedAt: 0 },
   userOffers: [],
@@ -146,11 +158,18 @@ interface GainedBalances {
   items: readonly UserAccountItems[];
   /** Energy that was spent: the header subtracts it at once. */
   cost?: number;
+  /** What the answer has changed itself; see `explain`. */
+  changes?: Changes;
 }
 
-export const setUserAccountData = createAction<Partial<AccountRecord>>('set_user_account_data');
-/** Stores items of an answer that the header shows at once. */
-export const updateUserAccountItems = createAction<UserAccountItems>('update_user_account_items');
+const withChanges = <Payload>(payload: Payload, changes?: Changes) => ({ payload, meta: { changes } });
+
+/** Stores the account's own answer; `changes` are those that it gives reasons for. */
+export const setUserAccountData = createAction('set_user_account_data', withChanges<Partial<AccountRecord>>);
+/** Stores items of an answer that the header shows at once; `changes` are those that it has caused itself, see `explain`. */
+export const updateUserAccountItems = createAction('update_user_account_items', withChanges<UserAccountItems>);
+/** The account has shown that these changes were made, although their answer was lost. */
+export const explainChanges = createAction<Changes>('explain_changes');
 export const setActiveBooster = createAction<ActiveBooster | null>('set_active_booster');
 /** Stores an answer whose rewards have yet to fly; the header shows the gains after `showGains`. */
 export const gainBalances = createAction<GainedBalances>('gain_balances');
@@ -167,30 +186,6 @@ const storeAccount = (state: UserAccount, account: Partial<AccountRecord>, now: 
     return [field, value === undefined ? state[field] : kept(field, value, now)] as const;
   };
   return { ...state, ...Object.fromEntries(ANSWERED.map(keep)), updatedAt: now, initialized: true };
-};
-
-/**
- * The server has paid the rewards of a reached level before the player collects them. Balances that come with the answer include
- * these rewards; balances that do not come with it are increased here.
- */
-const storeLevel = (state: UserAccount, levelData: LevelData, { energyData, hardCurrency }: UserAccountItems) => {
-  const { levelUpData = [] } = levelData;
-  if (!levelUpData.length) return { ...state, levelData };
-  const reachedLevels = levelUpData.map((entry, index): ReachedLevel => {
-    const { levelMaxSkill } = levelUpData[index - 1] ?? state.levelData;
-    return { ...entry, below: { level: entry.level - 1, levelSkill: levelMaxSkill, levelMaxSkill } };
-  });
-  const sum = (key: 'energyReward' | 'hardCurrencyReward') =>
-    levelUpData.reduce((total, entry) => total + entry[key], 0);
-  return {
-    ...state,
-    levelData,
-    reachedLevels: [...state.reachedLevels, ...reachedLevels],
-    energyData: energyData
-      ? state.energyData
-      : { ...state.energyData, energy: state.energyData.energy + sum('energyReward') },
-    hardCurrency: hardCurrency === undefined ? state.hardCurrency + sum('hardCurrencyReward') : state.hardCurrency,
-  };
 };
 
 const updateField = (
@@ -224,26 +219,28 @@ const update = (state: UserAccount, items: UserAccountItems, now: number) =>
     .sort((one, other) => Number(one === 'levelData') - Number(other === 'levelData'))
     .reduce((next, field) => updateField(next, field, items, now), state);
 
-const gain = (state: UserAccount, { name, items, cost = 0 }: GainedBalances, now: number): UserAccount => {
+const gain = (state: UserAccount, { name, items, cost = 0, changes }: GainedBalances, now: number): UserAccount => {
   const next = items.reduce((account, each) => update(account, each, now), state);
-  const before = landedBalances(state);
-  const after = landedBalances(next);
-  const gains: UnseenGains = {
+  const gains = forEachBalance((type) => landedBalance(type, next) - landedBalance(type, state));
+  const unseen: UnseenGains = {
     name,
-    energy: after.energy - before.energy + cost,
-    gold: after.gold - before.gold,
-    shields: after.shields - before.shields,
+    gains: { ...gains, energy: gains.energy + cost },
     ...(next.levelData !== state.levelData && { levelData: state.levelData }),
   };
-  return { ...next, unseenGains: [...state.unseenGains, gains] };
+  return { ...explain(state, next, items, changes), unseenGains: [...state.unseenGains, unseen] };
 };
 
 type Action = { type: string; payload?: unknown };
 
 export const userAccountReducer = (state: UserAccount = initialState, action: Action): UserAccount => {
   const now = serverNow();
-  if (setUserAccountData.match(action)) return storeAccount(state, action.payload, now);
-  if (updateUserAccountItems.match(action)) return update(state, action.payload, now);
+  if (setUserAccountData.match(action)) {
+    return leaveUnexplained(state, storeAccount(state, action.payload, now), action.meta?.changes);
+  }
+  if (updateUserAccountItems.match(action)) {
+    return explain(state, update(state, action.payload, now), [action.payload], action.meta?.changes);
+  }
+  if (explainChanges.match(action)) return leaveUnexplained(state, state, action.payload);
   if (gainBalances.match(action)) return gain(state, action.payload, now);
   if (showGains.match(action)) {
     return { ...state, unseenGains: state.unseenGains.filter(({ name }) => name !== action.payload) };

@@ -28,11 +28,14 @@ type Colour = 'orange' | 'white';
 export const giftColour = (day: number): Colour =>
   TREE_ROWS.findIndex((row) => row.some((each) => each === day)) % 2 === 0 ? 'orange' : 'white';
 
-export const ADVENT_REWARD_IMAGES: Partial<Record<RewardType, PictureName>> = {
+export const ADVENT_REWARD_IMAGES: Record<RewardType, PictureName | undefined> = {
   skill: 'advent_reward_skill',
   energy: 'advent_reward_energy',
   hardCurrency: 'advent_reward_hard_currency',
   levelUp: 'advent_reward_level_up',
+  shield: undefined,
+  possession: undefined,
+  mvpPoints: undefined,
 };
 
 const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
@@ -55,7 +58,7 @@ export const TREE_PICTURES = [
   'advent_gift_white_disabled',
   'advent_gift_25_closed',
   ...DIGITS.map((digit) => `advent_${digit}` as const),
-  ...Object.values(ADVENT_REWARD_IMAGES),
+  ...Object.values(ADVENT_REWARD_IMAGES).flatMap((picture) => picture ?? []),
 ] satisfies PictureName[];
 
 interface Calendar {

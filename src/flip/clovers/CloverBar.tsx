@@ -5,11 +5,14 @@ import { createStyles, shortNumber, useScale, useTimeout } from '../../core';
 import type { CloverTier, RewardType } from '../../protocol';
 import { type IconName, ImageIcon, LinearGradient, softTextShadow } from '../../ui';
 
-const REWARD_ICONS: Partial<Record<RewardType, IconName>> = {
+const REWARD_ICONS: Record<RewardType, IconName | undefined> = {
   energy: 'CLOVERS_ENERGY_REWARD',
   hardCurrency: 'CLOVERS_GOLD_REWARD',
   levelUp: 'CLOVERS_LEVEL_REWARD',
   skill: 'CLOVERS_SKILL_REWARD',
+  shield: undefined,
+  possession: undefined,
+  mvpPoints: undefined,
 };
 
 const FILL_TIME = 500;

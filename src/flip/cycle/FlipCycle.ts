@@ -29,7 +29,7 @@ import type { FlipTable } from './FlipTable';
 import { flyOutcome } from './flyOutcome';
 import { isRaceOver } from './isRaceOver';
 import { noEnergyHandler } from './noEnergy';
-import { getOutcomeRewards } from './outcomeRewards';
+import { changesOfFlip, getOutcomeRewards } from './outcomeRewards';
 import { playForHim } from './playForHim';
 import { flyShot, type OpenScreen, showOutcome, TEXT_TIME } from './showOutcome';
 import { raceAt, spin } from './spin';
@@ -121,7 +121,8 @@ export class FlipCycle {
     if (!answer.success) return;
     const { levelData, energyData, shieldsData } = answer;
     void playForHim(place, answer);
-    dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }));
+    const changes = changesOfFlip(answer, readState().userAccount.shieldsData);
+    dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }, changes));
     this.table.onLateAnswer?.(answer);
   }
 
@@ -138,7 +139,8 @@ export class FlipCycle {
     dispatch(table.setCards(cards));
     dispatch(table.setStep(1));
     dispatch(table.setOutcome({ outcome, rewards, cost, opponent, players }));
-    dispatch(gainBalances({ name: FLIP_GAINS, items: [{ levelData, energyData, shieldsData }], cost }));
+    const changes = changesOfFlip(answer, state.userAccount.shieldsData);
+    dispatch(gainBalances({ name: FLIP_GAINS, items: [{ levelData, energyData, shieldsData }], cost, changes }));
     if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
     if (newTrainingId) dispatch(setNewTrainingId(newTrainingId));
     table.onAnswer?.(answer);

@@ -1,3 +1,4 @@
+import { changesOf, isTierToPay } from '../../core';
 import { OUTCOME_TYPES, type ShieldsData, type SpinPlayed } from '../../protocol';
 
 /**
@@ -13,4 +14,12 @@ export const getOutcomeRewards = (
   if (outcome !== OUTCOME_TYPES.OUTCOME_SHIELD || cost <= free) return [reward];
   const overflow = { type: 'energy', amount: cost - free } as const;
   return free === 0 ? [overflow] : [{ type: reward.type, amount: free }, overflow];
+};
+
+/** How a flip has changed the balances, with the tier of clovers that it has filled. */
+export const changesOfFlip = (answer: SpinPlayed, shieldsData: ShieldsData) => {
+  const { currentTier: tier } = answer.cloverProgress ?? {};
+  const paidTier = tier && tier.clovers.added > 0 && isTierToPay(tier) ? tier.rewards : [];
+  const cost = { type: 'energy', amount: -answer.cost } as const;
+  return changesOf([...getOutcomeRewards(answer, shieldsData), ...paidTier, cost]);
 };

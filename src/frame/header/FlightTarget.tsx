@@ -1,11 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { dispatch, type LayoutKey, setAnimatedItemLayout, shownEnergy, shownGold, useAppSelector } from '../../core';
-import type { RootState } from '../../store';
+import { dispatch, type LayoutKey, setAnimatedItemLayout, shownDigits, useAppSelector } from '../../core';
 import { usePlace } from '../../ui';
-
-/** The counters' positions depend on the number of digits. */
-const digitsShown = (state: RootState) => `${shownEnergy(state)} ${shownGold(state)}`.replace(/\d/g, '0');
 
 interface FlightTargetProps {
   name: LayoutKey;
@@ -16,8 +12,8 @@ interface FlightTargetProps {
 /** Measures the counter around it, as the target of flying rewards. */
 export function FlightTarget({ name, style, children }: FlightTargetProps) {
   const { view, measureAtRest } = usePlace((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
-  const digits = useAppSelector(digitsShown);
-  // A counter moves when its neighbour grows, which causes no `onLayout`.
+  const digits = useAppSelector(shownDigits);
+  // A counter moves when its neighbour has another number of digits, which causes no `onLayout`.
   const follow = useEffectEvent(() => measureAtRest());
   useEffect(() => follow(), [digits]);
   return (

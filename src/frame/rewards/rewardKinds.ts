@@ -4,6 +4,8 @@ import type { IconName } from '../../ui';
 
 interface RewardKind {
   icon?: IconName;
+  /** In the middle of a card, and beside a total; by default the same. */
+  largeIcon?: IconName;
   /** Read out in place of the icon. */
   name: string;
   /** The colour of its light. */
@@ -15,8 +17,13 @@ const KINDS: Record<RewardType, RewardKind> = {
   hardCurrency: { icon: 'HARDCURRENCY', name: 'Gold', light: 'rgb(255, 190, 50)' },
   energy: { icon: 'ENERGY', name: 'Energy', light: 'rgb(90, 255, 90)' },
   shield: { icon: 'SHIELD', name: 'Shields', light: 'rgb(60, 160, 255)' },
-  possession: { icon: 'POSSESSION', name: 'Possession', light: 'rgb(40, 170, 255)' },
-  levelUp: { icon: 'LEVELUP', name: 'Level', light: 'rgb(180, 90, 255)' },
+  possession: {
+    icon: 'POSSESSION',
+    largeIcon: 'GIFT_POSSESSION',
+    name: 'Possession',
+    light: 'rgb(40, 170, 255)',
+  },
+  levelUp: { icon: 'LEVELUP', largeIcon: 'LEVEL', name: 'Level', light: 'rgb(180, 90, 255)' },
   mvpPoints: { icon: 'MVPPOINTS', name: 'MVP points', light: 'rgb(255, 190, 50)' },
 };
 
@@ -24,6 +31,11 @@ const known: Partial<Record<string, RewardKind>> = KINDS;
 
 /** Of a reward that this version of the game does not know, only the amount is shown. */
 export const rewardKind = (type: string): RewardKind => known[type] ?? { name: '' };
+
+export const largeRewardIcon = (type: string) => {
+  const { icon, largeIcon = icon } = rewardKind(type);
+  return largeIcon;
+};
 
 export const amountText = ({ amount }: Pick<Reward, 'amount'>) => `+${numberToStringWithSeparator(amount)}`;
 

@@ -43,7 +43,8 @@ export const useGiftRequests = () => {
       setAsked((latest) => (latest === id ? 0 : latest));
     }
   };
-  return { isAsking, request };
+  // The answer tells neither the shields nor whether another gift is about to expire.
+  return { isAsking, request, onPaid: requestAccount };
 };
 
 function Amount({ event: { type, gift, damage, collected } }: Pick<EventActionProps, 'event'>) {
@@ -90,6 +91,7 @@ function PossessionGiftButton({ event, gifts }: EventActionProps) {
     name: nameOf(id),
     request: () => gifts.request(id),
     rewards: [],
+    onPaid: gifts.onPaid,
   });
   const press = () => {
     if (!match) return setIsExplained(true);
@@ -129,14 +131,7 @@ function GiftButton({ event, gifts }: EventActionProps) {
     name: nameOf(id),
     request: () => gifts.request(id),
     rewards: gift ? [rewardOf(gift)] : [],
-    balances: ({ energyData, hardCurrency, levelData }) => [
-      // The answer may hold 0 for gold that has not changed.
-      { energyData, levelData, hardCurrency: hardCurrency || undefined },
-    ],
-    onPaid: () => {
-      // The answer does not include the shields.
-      if (gift && rewardOf(gift).type === 'shield') requestAccount();
-    },
+    onPaid: gifts.onPaid,
   });
   return (
     <CollectButton {...collecting} {...buttonLook} isDisabled={gifts.isAsking} propStyles={styles.button}>

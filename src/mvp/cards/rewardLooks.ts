@@ -1,5 +1,5 @@
 import { translate } from '../../core';
-import { rewardKind, spokenReward } from '../../frame';
+import { largeRewardIcon, rewardKind, spokenReward } from '../../frame';
 import type { BoosterType, MvpReward, RewardType } from '../../protocol';
 import type { IconName } from '../../ui';
 
@@ -8,7 +8,7 @@ type BoosterReward = Extract<TierReward, { time: number }>;
 type SpecialType = Exclude<TierReward['type'], RewardType | BoosterType>;
 
 interface Look {
-  icon: IconName;
+  icon?: IconName;
   /** Vertical units. */
   height: number;
   /** Moves the icon down by so many vertical units. */
@@ -41,17 +41,6 @@ export const SPECIALS: Record<SpecialType, NamedLook> = {
   extraShield: { icon: 'SPECIAL_SEASON_SPECIAL_SHIELD_BLING', height: 24, down: 2, name: 'EXTRA SHIELD' },
 };
 
-/** Icons for the middle of a card, and beside a total. */
-export const LARGE_ICONS: Record<RewardType, IconName> = {
-  skill: 'SKILL',
-  hardCurrency: 'HARDCURRENCY',
-  energy: 'ENERGY',
-  shield: 'SHIELD',
-  possession: 'GIFT_POSSESSION',
-  levelUp: 'LEVEL',
-  mvpPoints: 'MVPPOINTS',
-};
-
 export const isBooster = (reward: TierReward): reward is BoosterReward => reward.type in BOOSTERS;
 export const isSpecial = (reward: TierReward): reward is { type: SpecialType } => reward.type in SPECIALS;
 
@@ -61,7 +50,7 @@ export const lookOf = (reward: TierReward): Look => {
     return { ...booster, light: rewardKind(booster.effect).light };
   }
   if (isSpecial(reward)) return { ...SPECIALS[reward.type], light: 'rgb(50, 230, 140)' };
-  return { icon: LARGE_ICONS[reward.type], height: 14, light: rewardKind(reward.type).light };
+  return { icon: largeRewardIcon(reward.type), height: 14, light: rewardKind(reward.type).light };
 };
 
 export const spokenTier = ({ reward, targetPoints }: MvpReward) => {

@@ -1,11 +1,10 @@
 import { ScrollView, Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../../core';
-import { amountText, CommonModalBgContainer, LitReward, rewardKind, spokenReward } from '../../frame';
+import { amountText, CommonModalBgContainer, largeRewardIcon, LitReward, rewardKind, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
 import { hairline, ImageIcon, LinearGradient, Picture, SteelLight } from '../../ui';
 import { PASS_EDGE, PassIcon } from '../cards/containers';
 import { useHasRewardTag } from '../cards/RewardCardContent';
-import { LARGE_ICONS } from '../cards/rewardLooks';
 import { FooterEnergyInfo, MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
 import { useCloseWithPass } from './useCloseWithPass';
@@ -19,7 +18,7 @@ function RewardCard({ reward }: { reward: Reward }) {
         <SteelLight />
         <Picture name="reward_glow_gold" resizeMode="stretch" style={styles.glow} />
         <LitReward light={rewardKind(reward.type).light} hasRays>
-          <ImageIcon type={LARGE_ICONS[reward.type]} height={vspt(16) * aspectRatioScale} />
+          <ImageIcon type={largeRewardIcon(reward.type)} height={vspt(16) * aspectRatioScale} />
         </LitReward>
         {useHasRewardTag(reward.type) && <Picture name="icon_mvp_reward_tag" style={styles.tag} />}
         <View style={styles.amount}>

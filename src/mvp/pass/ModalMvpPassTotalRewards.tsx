@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
 import { createStyles, shortNumber, useScale } from '../../core';
-import { spokenReward, SteelPlate } from '../../frame';
+import { largeRewardIcon, spokenReward, SteelPlate } from '../../frame';
 import type { Reward, RewardType } from '../../protocol';
 import { ImageIcon, Picture } from '../../ui';
-import { LARGE_ICONS } from '../cards/rewardLooks';
 import { MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
 import { useCloseWithPass } from './useCloseWithPass';
@@ -18,7 +17,7 @@ function Total({ type, amount, isLarge = false }: Reward & { isLarge?: boolean }
   const { vspt } = useScale();
   return (
     <View accessible accessibilityLabel={spokenReward({ type, amount })} style={styles.total}>
-      <ImageIcon type={LARGE_ICONS[type]} height={vspt(isLarge ? 19 : 15)} propStyles={styles.icon} />
+      <ImageIcon type={largeRewardIcon(type)} height={vspt(isLarge ? 19 : 15)} propStyles={styles.icon} />
       <SteelPlate propStyles={isLarge ? styles.energySum : styles.sum}>
         <Text style={styles.text}>{`+${shortNumber(amount)}`}</Text>
       </SteelPlate>

@@ -1,5 +1,6 @@
 import {
   carryOut,
+  changesOf,
   dispatch,
   type FlipPlace,
   gainBalances,
@@ -12,9 +13,9 @@ import {
   type ShootingOutcome,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
+  wonSince,
 } from '../../core';
 import { countFlips, shoot } from '../../flip';
-import { wonSince } from '../../frame';
 import type { Shot } from '../../protocol';
 import { setShootingSelectedDirection } from '../shootingScreen.slice';
 import { tableOf } from '../tableOf';
@@ -30,14 +31,14 @@ const WORTHLESS: ShootingOutcome = {
 /** The name under which the account holds back the shot's reward until it has landed. */
 export const SHOT = 'shot';
 
-const store = ({ levelData, newTrainingId }: Shot) => {
+const store = ({ levelData, reward, newTrainingId }: Shot) => {
   if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
   if (newTrainingId) {
     dispatch(setNewTrainingId(newTrainingId));
     dispatch(toggleFlipButtonEnabled(false));
     dispatch(toggleAutoAttack(false));
   }
-  dispatch(gainBalances({ name: SHOT, items: [{ levelData }] }));
+  dispatch(gainBalances({ name: SHOT, items: [{ levelData }], changes: changesOf([reward]) }));
 };
 
 const show = (outcome: ShootingOutcome, direction: number) => {

@@ -27,7 +27,7 @@ export function InputAction({ isDisabled, changeUsernameCost, playerUsername, on
   const { isBusy, run: save } = useBusy(async () => {
     // He may be writing the next name already.
     const finish = () => (written.current === playerUsername ? renewProfile : reloadViews)();
-    const error = await saveName(playerUsername, finish);
+    const error = await saveName(playerUsername, finish, changeUsernameCost);
     if (error) onError(error);
   });
 

@@ -7,7 +7,11 @@ const REFUSALS: Partial<Record<string, 2 | 3>> = { 'name-error': 2, 'no-hard-cur
 export type NameError = 2 | 3;
 
 /** Resolves to the error if the server refuses the name, unless the player has left the field, beside which it is shown. */
-export const saveName = async (playerUsername: string, onSave: () => void): Promise<NameError | undefined> => {
+export const saveName = async (
+  playerUsername: string,
+  onSave: () => void,
+  price = 0,
+): Promise<NameError | undefined> => {
   const page = thisPage();
   let mistake: NameError | undefined;
   const complain = (refusal: Refusal, told: Page) => {
@@ -16,7 +20,7 @@ export const saveName = async (playerUsername: string, onSave: () => void): Prom
     else showRefusal({ ...refusal, error: refusal.error || (reason && USERNAME_VALIDATION_ERRORS[reason]) }, told);
   };
   const logPurchase = () => logEvent('spend_gold');
-  if (await saveDetails({ playerUsername }, complain, logPurchase)) {
+  if (await saveDetails({ playerUsername }, complain, logPurchase, price)) {
     page.finish(onSave);
     logPurchase();
   }

@@ -1,5 +1,13 @@
 import { AxiosError } from 'axios';
-import { bringModal, http, shownEnergy, shownGold, updateUserAccountItems, updateUserProfileItems } from '../../core';
+import {
+  bringModal,
+  http,
+  setUserAccountData,
+  shownEnergy,
+  shownGold,
+  updateUserAccountItems,
+  updateUserProfileItems,
+} from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import {
@@ -52,7 +60,7 @@ test('a player can unpack his own gift even if its answer was lost', async () =>
   const answers = [{ purchaseGifts: { numberOfGifts: 1, expiresIn: 100 } }];
   jest.spyOn(http, 'get').mockImplementation(async (path) => ({ data: path === 'shop' ? answers.shift() : {} }));
   jest.spyOn(http, 'post').mockImplementation(async () => {
-    store.dispatch(updateUserAccountItems({ energyData: { ...energyData, energy: 40 } }));
+    store.dispatch(setUserAccountData({ energyData: { ...energyData, energy: 40 } }));
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});
   });
   expect(await sendGift(1)).toBe(false);

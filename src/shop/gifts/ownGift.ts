@@ -1,4 +1,4 @@
-import { dispatch, gainBalances, idsByTime, readState, requestAccount, showGains } from '../../core';
+import { changesOf, dispatch, gainBalances, idsByTime, readState, requestAccount, showGains } from '../../core';
 import type { PostRoutes, Reward } from '../../protocol';
 
 const nextNumber = idsByTime();
@@ -6,11 +6,15 @@ const nextNumber = idsByTime();
 /** The server has already paid the gift; the header shows it once the player has opened it. Returns the name of its gains. */
 export const gainOwnGift = (gift: Reward, { energyData, levelData }: Partial<PostRoutes['purchase-gifts/send'][1]>) => {
   const name = `own gift ${nextNumber()}`;
-  const isGold = gift.type === 'hardCurrency';
-  // The answer does not include the gold balance.
-  const gold = isGold ? { hardCurrency: readState().userAccount.hardCurrency + gift.amount } : {};
-  dispatch(gainBalances({ name, items: [{ energyData, ...gold }, { levelData }] }));
-  if (isGold) requestAccount();
+  const { type, amount } = gift;
+  const { hardCurrency, shieldsData } = readState().userAccount;
+  // The answer does not include these two balances.
+  const gold = type === 'hardCurrency' && { hardCurrency: hardCurrency + amount };
+  const shields = Math.min(shieldsData.maxShields, shieldsData.shields + amount);
+  const unsaid = gold || (type === 'shield' && { shieldsData: { ...shieldsData, shields } });
+  const items = [{ energyData, ...unsaid }, { levelData }];
+  dispatch(gainBalances({ name, items, changes: changesOf([gift]) }));
+  if (unsaid) requestAccount();
   return name;
 };
 

@@ -8,8 +8,8 @@ import {
   readState,
   reloadViews,
   thisPage,
+  wonSince,
 } from '../../core';
-import { wonSince } from '../../frame';
 import type { PostAnswer, Reward } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
 import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift, setModalShopSendGifts } from '../shopModal.slice';

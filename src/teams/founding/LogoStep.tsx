@@ -4,9 +4,8 @@ import { LogoEditor } from '../../emblems';
 import { Checkbox, Touchable, Translation } from '../../ui';
 import { toggleTakeOverTeamIsMergeConfirmed } from '../takeOverTeam.slice';
 import { FormActions } from './FormActions';
+import { TAKE_OVER_TEAM_PRICE } from './foundTeam';
 
-/** In gold. Only shown here: the server charges it. */
-const TAKE_OVER_TEAM_PRICE = 20;
 const MERGE_RULE = 'I am aware that teams with less than 12 players will be merged at the end of the season';
 
 function TeamMergeConfirm({ isChecked }: { isChecked: boolean }) {

@@ -1,5 +1,6 @@
 import {
   carryOut,
+  changesOf,
   dispatch,
   isDoneInAccount,
   ModalTypes,
@@ -9,6 +10,7 @@ import {
   showRefusal,
   tellFailure,
   thisPage,
+  updateUserAccountItems,
 } from '../../core';
 import { updateLogoEditorItems } from '../../emblems';
 import type { PostRoutes } from '../../protocol';
@@ -17,6 +19,9 @@ import { enterTeam } from '../enterTeam';
 import { inTurn } from '../inTurn';
 import { resetTakeOverTeamReducer, setTakeOverTeamError, toggleTakeOverTeamEditLogo } from '../takeOverTeam.slice';
 import { refusedTeamName } from './teamName';
+
+/** In gold. */
+export const TAKE_OVER_TEAM_PRICE = 20;
 
 /** The initial logo in the editor. */
 const FIRST_LOGO = {
@@ -61,16 +66,19 @@ export const foundTeam = async () => {
   const { logoEditor: logo, takeOverTeam: form, userProfile } = readState();
   const { name, status, minRequiredLevel } = form;
   const ownTeam = () => readState().userAccount.activeTeam;
+  const changes = changesOf([], TAKE_OVER_TEAM_PRICE);
   const enter = async (answer?: PostRoutes['teams/take-over'][1]) => {
     const team = answer?.team ?? ownTeam();
     if (!team) return;
     dispatch(resetTakeOverTeamReducer());
     const activeTeam = { ...team, captainUserId: userProfile.userId };
-    await enterTeam({ activeTeam, hardCurrency: answer?.hardCurrency });
+    dispatch(updateUserAccountItems({ hardCurrency: answer?.hardCurrency }, changes));
+    await enterTeam({ activeTeam });
   };
   const done = await carryOut({
     name: 'found a team',
     request: () => inTurn(() => takeOverTeam({ logo, name, status, minRequiredLevel })),
+    changes,
     hasHappened: (isAccountNew) => isDoneInAccount(ownTeam()?.name.trim() === name.trim(), isAccountNew),
     addsUp: 'costly',
     complain,

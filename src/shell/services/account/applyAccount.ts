@@ -14,6 +14,7 @@ import { setItem } from '../../../platform/storage';
 import type { Account } from '../../../protocol';
 import { enterTeam } from '../../../teams';
 import { type Arrival, findArrivals } from './arrivals';
+import { noticedChanges } from './noticedChanges';
 import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
 
 /** Also stores changed values for the next start; failing to store them is no problem. */
@@ -46,7 +47,8 @@ export const applyAccount = async (account: Account, arrival?: Arrival) => {
   // The team is changed in parts: a new number of players, heard from its squad, says nothing about the captain.
   const team = unchangedSince(asked.userAccount.activeTeam ?? {}, now.userAccount.activeTeam ?? {}, activeTeam);
   dispatch(updateUserAccountItems({ activeTeam: team }));
-  dispatch(setUserAccountData(unchangedSince(asked.userAccount, now.userAccount, record)));
+  const current = unchangedSince(asked.userAccount, now.userAccount, record);
+  dispatch(setUserAccountData(current, noticedChanges(userNotices)));
   dispatch(updateAppAlerts(unchangedSince(asked.alerts, now.alerts, account.alerts)));
   await updateProfile({
     userTeamId: activeTeam.id,

@@ -1,4 +1,5 @@
 import {
+  type Changes,
   dispatch,
   ModalTypes,
   openUnasked,
@@ -12,11 +13,12 @@ import {
 } from '../../../core';
 import { NewsTypes, NoticeTypes, OfferType, UserAlertTypes, type UserChannelEvents } from '../../../protocol';
 import { getWebshopEvent } from '../../api';
+import { noticedChanges } from './noticedChanges';
 import { tellListedNotices, tellNotice } from './userEvents';
 
 /** An event may be older or newer than the last answer, so the account is loaded too. */
-const updateBalances = (items: UserAccountItems) => {
-  dispatch(updateUserAccountItems(items));
+const updateBalances = (items: UserAccountItems, changes?: Changes) => {
+  dispatch(updateUserAccountItems(items, changes));
   requestAccount();
 };
 
@@ -37,7 +39,7 @@ export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) 
   const { userNotice, energyData, hardCurrency } = event;
   if (userNotice.type === NoticeTypes.BALANCE_CHANGED) {
     const gold = typeof hardCurrency === 'number' ? { hardCurrency } : {};
-    updateBalances({ ...(energyData && { energyData }), ...gold });
+    updateBalances({ ...(energyData && { energyData }), ...gold }, noticedChanges([userNotice]));
   }
   tellNotice(userNotice);
 };
@@ -49,7 +51,7 @@ export const handleWebshopEvent = async () => {
   const { hasMvpPass, energyData, hardCurrency, userOffers, banners, userNotices = [] } = answer;
   const items = { hasMvpPass, energyData, hardCurrency, userOffers, banners };
   const current = unchangedSince(stateWhenAsked(answer).userAccount, readState().userAccount, items);
-  dispatch(updateUserAccountItems(current));
+  dispatch(updateUserAccountItems(current, noticedChanges(userNotices)));
   // What has changed since the request may include the purchase or not.
   if (Object.keys(current).length < Object.keys(items).length) requestAccount();
   tellListedNotices(userNotices);

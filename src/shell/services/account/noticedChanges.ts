@@ -1,0 +1,20 @@
+import { changesOf, onPlayerChange } from '../../../core';
+import type { Id, UserNotice } from '../../../protocol';
+
+/** The notices that have been accounted for. The server lists them until the player has read them. */
+const counted = new Set<Id>();
+onPlayerChange(() => counted.clear());
+
+const rewardsIn = ({ details }: UserNotice) => {
+  if (!details) return [];
+  const rewards = 'rewards' in details ? details.rewards : [details];
+  return rewards.map(({ currency, amount }) => ({ type: currency, amount }));
+};
+
+/** By how much the balances of an answer have changed for the reasons that its notices give; undefined if they give none. */
+export const noticedChanges = (notices: readonly UserNotice[]) => {
+  const telling = notices.filter((notice) => rewardsIn(notice).length > 0);
+  const fresh = telling.filter(({ id }) => !counted.has(id));
+  fresh.forEach(({ id }) => counted.add(id));
+  return telling.length ? changesOf(fresh.flatMap(rewardsIn)) : undefined;
+};

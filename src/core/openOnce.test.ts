@@ -139,3 +139,18 @@ test('it does not cover a page inside the modal that the player has opened since
   close(3);
   expect(front()).toBe('level-up');
 });
+
+test('whatever the player has before him stays, whether news comes or a page opens by itself', () => {
+  const { store, front } = begin();
+  const told = () => shownMessage(store.getState().modalSystem)?.data;
+  thisPage().open(message('No connection'));
+  openOnce('event 1', { type: 'missions-completed', data: { id: 1 } });
+  store.dispatch(openInnerPage({ id: 1, modal: 0 }));
+  expect(told()).toEqual({ message: 'No connection' });
+
+  store.dispatch(clearAllModals());
+  openOnce('event 2', { type: 'missions-completed', data: { id: 2 } });
+  expect(front()).toBeUndefined();
+  store.dispatch(closeInnerPage(1));
+  expect(front()).toBe('missions-completed');
+});

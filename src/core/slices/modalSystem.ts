@@ -3,10 +3,11 @@ import { shallowEqual } from 'react-redux';
 import { idsByTime } from '../utilities/ids';
 import { type ModalEntry, type ModalRules, type ModalType, ModalTypes, type RefusalEntry } from './modalTypes';
 
-/** Where the player is: in a modal, or on the screen, which has the number 0, and on which of the pages inside, the innermost last. */
+/** Where the player is: in a modal, or on the screen, which has the number 0. */
 export interface PageMark {
   modal: number;
-  inside: readonly number[];
+  /** All that were open. */
+  pages: readonly InnerPage[];
 }
 
 interface QueueStamps {
@@ -14,8 +15,8 @@ interface QueueStamps {
   addedAt: number;
   /** How often its view has begun anew. */
   renewals: number;
-  /** Where the player has pressed what it follows from. */
-  follows?: PageMark;
+  /** It waits until the player has left the pages that he has opened since. */
+  waitsFor?: PageMark;
 }
 
 type Entry = ModalEntry | RefusalEntry;
@@ -31,8 +32,7 @@ interface InnerPage {
 export interface ModalSystem {
   /** Oldest first; the last one is on screen. */
   modals: QueuedModal[];
-  /** The innermost last. */
-  pages: InnerPage[];
+  pages: readonly InnerPage[];
   modalViewZIndex: number;
 }
 
@@ -65,30 +65,47 @@ const nextAddedAt = idsByTime();
 
 const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
 
-const pagesIn = ({ pages }: ModalSystem, modal: number) =>
+const has = ({ modals }: ModalSystem, modal: number) => modals.some(({ addedAt }) => addedAt === modal);
+
+const pagesIn = ({ pages }: Pick<ModalSystem, 'pages'>, modal: number) =>
   pages.filter((page) => page.modal === modal).map(({ id }) => id);
 
-/** What follows from a press waits as long as the player is on a page that he has opened since, inside the same modal. */
-const isDue =
-  (state: ModalSystem) =>
-  ({ follows }: QueuedModal) =>
-    !follows || pagesIn(state, follows.modal).every((id) => follows.inside.includes(id));
+const isDue = ({ waitsFor }: QueuedModal) => !waitsFor;
+
+/** The modal or the message in front. */
+const frontOf = ({ modals }: ModalSystem) => modals.findLast(isDue);
 
 /** The top modal, not counting messages, which only lie over it. */
-export const topModal = (state: ModalSystem) =>
-  state.modals.filter(isDue(state)).findLast((entry) => !isMessage(entry));
+export const topModal = ({ modals }: ModalSystem) => modals.findLast((entry) => isDue(entry) && !isMessage(entry));
 
-export const shownMessage = (state: ModalSystem) => state.modals.filter(isDue(state)).slice(-1).find(isMessage);
+export const shownMessage = (state: ModalSystem) => {
+  const front = frontOf(state);
+  return front && isMessage(front) ? front : undefined;
+};
 
 /** As things are now. */
 export const markPage = (state: ModalSystem, modal = topModal(state)?.addedAt ?? 0): PageMark => ({
   modal,
-  inside: pagesIn(state, modal),
+  pages: state.pages,
 });
 
 /** Whether the player would find the page as he has left it, perhaps below other modals. */
-export const isAsLeft = (state: ModalSystem, { modal, inside }: PageMark) =>
-  (modal === 0 || state.modals.some(({ addedAt }) => addedAt === modal)) && shallowEqual(pagesIn(state, modal), inside);
+export const isAsLeft = (state: ModalSystem, mark: PageMark) =>
+  (mark.modal === 0 || has(state, mark.modal)) && shallowEqual(pagesIn(state, mark.modal), pagesIn(mark, mark.modal));
+
+/** Whether he has left all pages that he has opened since, in the same modal, or over the screen if that is closed. */
+const isBack = (state: ModalSystem, { modal, pages }: PageMark) =>
+  pagesIn(state, has(state, modal) ? modal : 0).every((id) => pages.some((page) => page.id === id));
+
+/** Once it has come, it stays, even if a page opens by itself below it. */
+const bringDue = (state: ModalSystem): ModalSystem => {
+  const isComing = ({ waitsFor }: QueuedModal) => waitsFor && isBack(state, waitsFor);
+  if (!state.modals.some(isComing)) return state;
+  return {
+    ...state,
+    modals: state.modals.map((entry) => (isComing(entry) ? { ...entry, waitsFor: undefined } : entry)),
+  };
+};
 
 /** Names tell it, where both have one. */
 const isSameSubject = (one: Entry, other: Entry) =>
@@ -97,37 +114,40 @@ const isSameSubject = (one: Entry, other: Entry) =>
 interface Place {
   /** How many of the other modals lie below it. */
   below: (others: readonly QueuedModal[]) => number;
-  follows?: PageMark;
+  waitsFor?: PageMark;
 }
 
 /**
  * The one way into the queue. What is there already can only come nearer: it keeps its state, or makes way for a page of its type
  * with another subject.
  */
-const place = (state: ModalSystem, entry: Entry, { brings }: ModalRules, { below, follows }: Place) => {
+const place = (state: ModalSystem, entry: Entry, { brings }: ModalRules, { below, waitsFor }: Place) => {
   const { modals } = state;
   const former = modals.findLast((other) => (brings ? isSameSubject(other, entry) : other.type === entry.type));
   const others = modals.filter((other) => other !== former);
   const index = below(others);
+  const same = former && isSameSubject(former, entry) ? former : undefined;
   // What still waits for another press is told now, if this one has the same to tell.
-  if (former && modals.indexOf(former) >= index && isDue(state)(former)) return state;
-  const { addedAt, renewals } =
-    former && isSameSubject(former, entry) ? former : { addedAt: nextAddedAt(), renewals: 0 };
-  const placed = { ...entry, addedAt, renewals, follows };
+  if (former && isDue(former) && (modals.indexOf(former) >= index || same === frontOf(state))) return state;
+  const { addedAt, renewals } = same ?? { addedAt: nextAddedAt(), renewals: 0 };
+  const placed = { ...entry, addedAt, renewals, waitsFor };
   return { ...state, modals: [...others.slice(0, index), placed, ...others.slice(index)] };
 };
 
 const inFront: Place = { below: () => Infinity };
 
+/** Without the pages over it. */
+const screen: PageMark = { modal: 0, pages: [] };
+
 /** News opens over other news. */
 const behindPages = (state: ModalSystem): Place => {
-  const open = topModal(state);
-  return { below: (others) => (!open || open.isNews ? others.length : 0) };
+  const front = frontOf(state);
+  return { below: (others) => (!front || front.isNews ? others.length : 0), waitsFor: screen };
 };
 
-const abovePage = (page?: PageMark): Place => ({
-  below: (others) => others.findIndex(({ addedAt }) => addedAt === page?.modal) + 1,
-  follows: page,
+const abovePage = (page = screen): Place => ({
+  below: (others) => others.findIndex(({ addedAt }) => addedAt === page.modal) + 1,
+  waitsFor: page,
 });
 
 const withModals = (state: ModalSystem, isKept: (entry: QueuedModal) => boolean) => {
@@ -136,28 +156,34 @@ const withModals = (state: ModalSystem, isKept: (entry: QueuedModal) => boolean)
 };
 
 type Action = { type: string; payload?: unknown };
+type Kinds = Record<ModalType, ModalRules & Record<string, unknown>>;
+
+const change = (state: ModalSystem, action: Action, kinds: Kinds): ModalSystem => {
+  const add = (entry: Entry, to: Place) => place(state, entry, kinds[entry.type], to);
+  if (bringModal.match(action)) return add(action.payload, inFront);
+  if (addModal.match(action)) return add(action.payload, behindPages(state));
+  if (unshiftModal.match(action)) return add(action.payload, abovePage(action.meta));
+  if (removeModal.match(action)) return withModals(state, (entry) => entry !== state.modals.at(-1));
+  if (closeModal.match(action)) return withModals(state, ({ addedAt }) => addedAt !== action.payload);
+  if (removeModalByType.match(action)) return withModals(state, ({ type }) => type !== action.payload);
+  if (closeAllPages.match(action)) return withModals(state, ({ type }) => kinds[type].brings === true);
+  if (renewModal.match(action)) {
+    const renewed = (entry: QueuedModal) =>
+      entry.addedAt === action.payload ? { ...entry, renewals: entry.renewals + 1 } : entry;
+    return { ...state, modals: state.modals.map(renewed) };
+  }
+  if (openInnerPage.match(action)) return { ...state, pages: [...state.pages, action.payload] };
+  if (closeInnerPage.match(action)) {
+    return { ...state, pages: state.pages.filter(({ id }) => id !== action.payload) };
+  }
+  if (setModalViewZIndex.match(action)) return { ...state, modalViewZIndex: action.payload };
+  if (clearAllModals.match(action)) return { ...initialState, pages: state.pages };
+  return state;
+};
 
 export const modalSystemReducer =
-  (kinds: Record<ModalType, ModalRules & Record<string, unknown>>) =>
+  (kinds: Kinds) =>
   (state: ModalSystem = initialState, action: Action): ModalSystem => {
-    const add = (entry: Entry, to: Place) => place(state, entry, kinds[entry.type], to);
-    if (bringModal.match(action)) return add(action.payload, inFront);
-    if (addModal.match(action)) return add(action.payload, behindPages(state));
-    if (unshiftModal.match(action)) return add(action.payload, abovePage(action.meta));
-    if (removeModal.match(action)) return withModals(state, (entry) => entry !== state.modals.at(-1));
-    if (closeModal.match(action)) return withModals(state, ({ addedAt }) => addedAt !== action.payload);
-    if (removeModalByType.match(action)) return withModals(state, ({ type }) => type !== action.payload);
-    if (closeAllPages.match(action)) return withModals(state, ({ type }) => kinds[type].brings === true);
-    if (renewModal.match(action)) {
-      const renewed = (entry: QueuedModal) =>
-        entry.addedAt === action.payload ? { ...entry, renewals: entry.renewals + 1 } : entry;
-      return { ...state, modals: state.modals.map(renewed) };
-    }
-    if (openInnerPage.match(action)) return { ...state, pages: [...state.pages, action.payload] };
-    if (closeInnerPage.match(action)) {
-      return { ...state, pages: state.pages.filter(({ id }) => id !== action.payload) };
-    }
-    if (setModalViewZIndex.match(action)) return { ...state, modalViewZIndex: action.payload };
-    if (clearAllModals.match(action)) return { ...initialState, pages: state.pages };
-    return state;
+    const changed = change(state, action, kinds);
+    return changed === state ? state : bringDue(changed);
   };

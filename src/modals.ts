@@ -56,7 +56,6 @@ export const modals = {
   },
   'kicked-player': {
     view: later(async () => (await import('./teams/notices/ModalKickedPlayer')).ModalKickedPlayer),
-    brings: true,
   },
   'level-up': {
     view: later(async () => (await import('./events/levelUp/ModalLevelUp')).ModalLevelUp),
@@ -145,7 +144,6 @@ export const modals = {
   },
   'player-appointed-captain': {
     view: later(async () => (await import('./teams/notices/ModalPlayerAppointedCaptain')).ModalPlayerAppointedCaptain),
-    brings: true,
   },
   'player-profile': {
     view: later(async () => (await import('./profile/PlayerProfile')).PlayerProfile),

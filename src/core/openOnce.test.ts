@@ -7,6 +7,7 @@ import {
   clearAllModals,
   closeAllPages,
   closeInnerPage,
+  isScreenCovered,
   openInnerPage,
   shownMessage,
   topModal,
@@ -153,4 +154,15 @@ test('whatever the player has before him stays, whether news comes or a page ope
   expect(front()).toBeUndefined();
   store.dispatch(closeInnerPage(1));
   expect(front()).toBe('missions-completed');
+});
+
+test('what waits until the player has left a page over his former screen is not in the way on the next one', () => {
+  const { store, queue } = begin();
+  const isCovered = () => isScreenCovered(store.getState().modalSystem);
+  const page = thisPage();
+  store.dispatch(openInnerPage({ id: 1, modal: 0 }));
+  page.open(message('Too late'));
+  expect([queue().length, isCovered()]).toEqual([1, false]);
+  store.dispatch(closeInnerPage(1));
+  expect(isCovered()).toBe(true);
 });

@@ -83,6 +83,9 @@ export const shownMessage = (state: ModalSystem) => {
   return front && isMessage(front) ? front : undefined;
 };
 
+/** Whether anything lies over the screen, be it a message. What still waits for him to leave another page does not. */
+export const isScreenCovered = ({ modals }: ModalSystem) => modals.some(isDue);
+
 /** As things are now. */
 export const markPage = (state: ModalSystem, modal = topModal(state)?.addedAt ?? 0): PageMark => ({
   modal,

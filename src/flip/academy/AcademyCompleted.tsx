@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Modal, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createStyles, useAppSelector, useScale, useTimeout } from '../../core';
+import { createStyles, isScreenCovered, useAppSelector, useScale, useTimeout } from '../../core';
 import { Spotlight } from '../../frame';
 import { Button, GameFrame, hairline, ImageIcon, Picture, Translation } from '../../ui';
 
@@ -16,7 +16,7 @@ export function AcademyCompleted() {
   // Waits until no modal is open.
   const isDue = useAppSelector(
     ({ academyScreen: { academy, flipAnimationStep }, modalSystem }) =>
-      academy.finished === true && flipAnimationStep === 0 && modalSystem.modals.length === 0,
+      academy.finished === true && flipAnimationStep === 0 && !isScreenCovered(modalSystem),
   );
   const [isVisible, setIsVisible] = useState(isDue);
   useTimeout(() => setIsVisible(true), isDue && SHOWING_DELAY);

@@ -6,6 +6,7 @@ import {
   isHandledGlobally,
   isLuckyCardSeason,
   isOutcomeUnknown,
+  isScreenCovered,
   ModalTypes,
   namesModal,
   openUnasked,
@@ -85,8 +86,8 @@ export class FlipCycle {
     const { place, isDisabled, isOver } = this.table;
     const { isSpinning } = raceAt(place());
     // A modal opened by the last press may not be rendered yet.
-    const hasNoModal = state.modalSystem.modals.length === 0;
-    return hasNoModal && !isSpinning && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
+    const isInFront = !isScreenCovered(state.modalSystem);
+    return isInFront && !isSpinning && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
   }
 
   /** Resolves with whether auto-attack may follow. */

@@ -2,6 +2,7 @@ import {
   BannerTypes,
   changeModalShopActiveTab,
   dispatch,
+  isScreenCovered,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   openUnasked,
@@ -50,7 +51,7 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
       currencyType === 'energy' && (offerType === OfferType.ENERGY_FOR_GOLD || offerType === OfferType.STARTER_PACK),
   );
   // Without any other offer, the shop opens with its energy.
-  const hasNothing = !first && readState().modalSystem.modals.length === 0;
+  const hasNothing = !first && !isScreenCovered(readState().modalSystem);
   if (second || hasNothing) {
     offerShop('ENERGY');
   } else if (first) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, useAppSelector, useEnergyBoosterExpiresIn, useScale } from '../../core';
+import { createStyles, isScreenCovered, useAppSelector, useEnergyBoosterExpiresIn, useScale } from '../../core';
 import { ImageIcon, Passing, Tooltip, Translation } from '../../ui';
 import { isBackFromOutcome } from './isBackFromOutcome';
 import { MAX_MULTIPLIER_LIMIT } from './ladder';
@@ -10,7 +10,7 @@ import { maxMultiplierOf } from './maxMultiplier';
 const useIsMultiplierTooltipVisible = (didEventStart: boolean) => {
   const isBoosted = useEnergyBoosterExpiresIn() > 0;
   const maximum = useAppSelector(({ common }) => common.maxMultiplier);
-  const isFree = useAppSelector((state) => state.modalSystem.modals.length === 0 && !isBackFromOutcome(state));
+  const isFree = useAppSelector((state) => !isScreenCovered(state.modalSystem) && !isBackFromOutcome(state));
   const isLimited = maximum < MAX_MULTIPLIER_LIMIT;
   const [seen, setSeen] = useState({ maximum, didEventStart });
   const [isDue, setIsDue] = useState(isBoosted && isLimited);

@@ -47,9 +47,8 @@ const useMessages = (kind: ChatKind, teamId: number) => {
           messages: [],
           pinnedMessage: null,
           suggestedTeamPlayers: [],
-          sending: null,
-          // What the player was writing was for the former team. During a maintenance it stays.
-          ...(kind.teamIdOf(readState()) !== teamId && { inputText: '' }),
+          // What the player was writing or sending was for the former team. During a maintenance it stays.
+          ...(kind.teamIdOf(readState()) !== teamId && { inputText: '', sending: null }),
         }),
       );
     };

@@ -29,6 +29,7 @@ export { allowReopening, wasOpened, openOnce, openUntilSettled, settle } from '.
 export { OwnModal } from './ownModal';
 export { Unseen } from './unseen';
 export { useBusy, useOneAtATime } from './useBusy';
+export { useFinish } from './useFinish';
 export { useInnerPage } from './useInnerPage';
 export { useOnLeave } from './useOnLeave';
 export { useTimeout } from './useTimeout';

@@ -19,7 +19,7 @@ const shirt: Shirt = {
 const refusal = { success: false, error: 'The captain has changed' };
 
 const requests: { url?: string; body: object }[] = [];
-let answer: object;
+let answer: object | Promise<object>;
 let store: ReturnType<typeof createStore>;
 
 beforeEach(() => {
@@ -29,7 +29,7 @@ beforeEach(() => {
   answer = { success: true };
   http.defaults.adapter = async (config): Promise<AxiosResponse> => {
     requests.push({ url: config.url, body: JSON.parse(config.data) });
-    return { status: 200, statusText: '', data: answer, headers: {}, config };
+    return { status: 200, statusText: '', data: await answer, headers: {}, config };
   };
 });
 
@@ -59,6 +59,18 @@ test('a team kit stays in the editor until the server accepts it, and never mixe
     shirtEditorModal: { shirt: avatar, isFilled: true },
     userProfile: { userAvatar: { type: 'uri' } },
   });
+});
+
+test('what the player changes while his shirt is being saved stays in the editor', async () => {
+  let finish = (_: object) => undefined as void;
+  answer = new Promise<object>((resolve) => (finish = resolve));
+  open(<KitGenerator kit={shirt} onSave={onSave} />);
+  await press('SAVE');
+  fireEvent.press(screen.getByRole('radio', { name: 'PATTERN 3' }));
+  await act(async () => finish({ success: true }));
+  expect(onSave).not.toHaveBeenCalled();
+  await press('SAVE');
+  expect(onSave).toHaveBeenCalledTimes(1);
 });
 
 test('an avatar is saved as the editor shows it, and the player has it once the server accepts it', async () => {

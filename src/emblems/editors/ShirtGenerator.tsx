@@ -29,10 +29,11 @@ function Editor({ editor, edit, save, onSave }: EditorProps) {
   const [tab, setTab] = useState<(typeof SECTION_TABS)[number]>('DETAILS');
   const picture = useAppSelector(({ userProfile }) => userProfile.facebookAvatarUrl);
   const position = chosenPosition(editor, picture);
+  const avatar = editedAvatar(editor, picture);
   const isColors = tab === 'COLORS';
   return (
     <View style={styles.frame}>
-      <ShirtPreview avatar={editedAvatar(editor, picture)} />
+      <ShirtPreview avatar={avatar} />
       <SectionTabs tabs={SECTION_TABS} activeTab={tab} onPress={setTab} />
       <View style={styles.page}>
         {isColors ? (
@@ -42,6 +43,7 @@ function Editor({ editor, edit, save, onSave }: EditorProps) {
         )}
       </View>
       <ShirtGeneratorAction
+        avatar={avatar}
         isFilled={editor.isFilled}
         isLastStep={isColors || editor.isTeamShirtEdit || position === SHIRT_POSITIONS.facebook}
         onContinue={() => setTab('COLORS')}

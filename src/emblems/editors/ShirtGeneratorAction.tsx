@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, showMessage, thisPage, useBusy } from '../../core';
+import { createStyles, showRefusal, useBusy, useFinish } from '../../core';
+import type { UserAvatar } from '../../protocol';
 import { Button, GlowAlert, Translation } from '../../ui';
 import type { Telling } from './saveShirt';
 
 interface ShirtGeneratorActionProps {
+  /** As it is edited now. */
+  avatar: UserAvatar;
   isFilled: boolean;
   isLastStep: boolean;
   onContinue: () => void;
@@ -12,19 +15,27 @@ interface ShirtGeneratorActionProps {
   onSave: () => void;
 }
 
-export function ShirtGeneratorAction({ isFilled, isLastStep, onContinue, save, onSave }: ShirtGeneratorActionProps) {
+export function ShirtGeneratorAction({
+  avatar,
+  isFilled,
+  isLastStep,
+  onContinue,
+  save,
+  onSave,
+}: ShirtGeneratorActionProps) {
   const styles = useStyles();
   const [failure, setFailure] = useState<string>();
+  const finishing = useFinish(avatar, onSave);
 
   const { isBusy, run } = useBusy(async () => {
-    const page = thisPage();
+    const finish = finishing();
     setFailure(undefined);
     const isSaved = await save({
       // Shown here, so that the edits stay on screen.
-      complain: ({ error }, opener) => (page.isOpen() ? setFailure(error) : showMessage(error, opener)),
+      complain: (refusal, page) => (page.isOpen() ? setFailure(refusal.error) : showRefusal(refusal, page)),
       onLate: () => setFailure(undefined),
     });
-    if (isSaved) page.finish(onSave);
+    if (isSaved) finish();
   });
 
   return (

@@ -1,5 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
-import { createStyles, reloadViews, useAppSelector, useBusy, useScale } from '../../core';
+import { createStyles, useAppSelector, useBusy, useFinish, useScale } from '../../core';
 import { useRenewModal } from '../../frame';
 import { Button, Translation } from '../../ui';
 import { type NameError, saveName } from './saveName';
@@ -18,16 +17,9 @@ export function InputAction({ isDisabled, changeUsernameCost, playerUsername, on
   const gold = useAppSelector(({ userAccount }) => userAccount.hardCurrency);
   const isOff = isDisabled || changeUsernameCost === undefined || changeUsernameCost > gold;
 
-  const written = useRef(playerUsername);
-  useLayoutEffect(() => {
-    written.current = playerUsername;
-  }, [playerUsername]);
-
-  const renewProfile = useRenewModal();
+  const finishing = useFinish(playerUsername, useRenewModal());
   const { isBusy, run: save } = useBusy(async () => {
-    // He may be writing the next name already.
-    const finish = () => (written.current === playerUsername ? renewProfile : reloadViews)();
-    const error = await saveName(playerUsername, finish, changeUsernameCost);
+    const error = await saveName(playerUsername, finishing(), changeUsernameCost);
     if (error) onError(error);
   });
 

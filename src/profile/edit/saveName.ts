@@ -1,4 +1,4 @@
-import { logEvent, type Page, type Refusal, showRefusal, thisPage } from '../../core';
+import { logEvent, type Page, type Refusal, showRefusal } from '../../core';
 import { saveDetails } from '../../emblems';
 import { USERNAME_VALIDATION_ERRORS } from './userName';
 
@@ -12,16 +12,15 @@ export const saveName = async (
   onSave: () => void,
   price = 0,
 ): Promise<NameError | undefined> => {
-  const page = thisPage();
   let mistake: NameError | undefined;
-  const complain = (refusal: Refusal, told: Page) => {
+  const complain = (refusal: Refusal, page: Page) => {
     const reason = REFUSALS[refusal.type ?? ''];
     if (reason && page.isOpen()) mistake = reason;
-    else showRefusal({ ...refusal, error: refusal.error || (reason && USERNAME_VALIDATION_ERRORS[reason]) }, told);
+    else showRefusal({ ...refusal, error: refusal.error || (reason && USERNAME_VALIDATION_ERRORS[reason]) }, page);
   };
   const logPurchase = () => logEvent('spend_gold');
   if (await saveDetails({ playerUsername }, complain, logPurchase, price)) {
-    page.finish(onSave);
+    onSave();
     logPurchase();
   }
   return mistake;

@@ -1,15 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import {
-  carryOut,
-  createStyles,
-  dispatch,
-  readState,
-  showRefusal,
-  thisPage,
-  useAppSelector,
-  useBusy,
-} from '../../core';
+import { carryOut, createStyles, dispatch, readState, showRefusal, useAppSelector, useBusy } from '../../core';
 import { Button, Checkbox, GlowAlert, hairline, SlidingPage, Translation } from '../../ui';
 import { sendReport } from '../api';
 import { REPORTS, type ReportType } from './reports';
@@ -57,15 +48,14 @@ function ReportForm({ type, onResponse }: PageProps) {
     setAgreed(agreed.includes(condition) ? agreed.filter((each) => each !== condition) : [...agreed, condition]);
 
   const { isBusy, run: send } = useBusy(async () => {
-    const page = thisPage();
     const report = reportOf(readState());
     const thank = () => onResponse('Your report was successfully submitted!');
     const done = await carryOut({
       // Only a few are allowed each day: whoever presses again means the same one.
       name: `report ${JSON.stringify(report)}`,
       request: () => sendReport(report),
-      complain: (refusal, told, isAnswer) =>
-        isAnswer && page.isOpen() ? onResponse(refusal.error) : showRefusal(refusal, told),
+      complain: (refusal, page, isAnswer) =>
+        isAnswer && page.isOpen() ? onResponse(refusal.error) : showRefusal(refusal, page),
       onLate: thank,
     });
     if (done) thank();

@@ -43,6 +43,7 @@ function DetailsForm({ team }: { team: Team }) {
   const [edited, setEdited] = useState<TeamDetails>({});
   const edit = (items: TeamDetails) => setEdited((others) => ({ ...others, ...items }));
   const { name, status, minRequiredLevel } = { ...team, ...edited };
+  const draft = { name, status, minRequiredLevel };
   const [refused, setRefused] = useState({ name: '', error: '' });
 
   const changes: TeamDetails = {
@@ -52,7 +53,7 @@ function DetailsForm({ team }: { team: Team }) {
   };
   const error = (refused.name === name && refused.error) || (changes.name === undefined ? '' : checkTeamName(name));
   const isDisabled = error !== '' || Object.keys(changes).length === 0;
-  const { isBusy, run: save } = useSaveTeam((wrongName) => setRefused({ name, error: wrongName }));
+  const { isBusy, run: save } = useSaveTeam(draft, (wrongName) => setRefused({ name, error: wrongName }));
 
   return (
     <View style={styles.page}>

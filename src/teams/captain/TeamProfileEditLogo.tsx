@@ -7,7 +7,8 @@ import { useSaveTeam } from './useSaveTeam';
 
 function LogoPage() {
   const styles = useStyles();
-  const { isBusy, run: save } = useSaveTeam();
+  const logo = useAppSelector(({ logoEditor }) => logoEditor);
+  const { isBusy, run: save } = useSaveTeam({ logo });
   useLayoutEffect(() => {
     dispatch(updateLogoEditorItems(readState().teamProfile.team.logo ?? {}));
   }, []);
@@ -15,7 +16,7 @@ function LogoPage() {
     <View style={styles.page}>
       <LogoEditor />
       <View style={styles.footer}>
-        <Button onPress={() => save({ logo: readState().logoEditor })} isLoading={isBusy} propStyles={styles.button}>
+        <Button onPress={() => save({ logo })} isLoading={isBusy} propStyles={styles.button}>
           SAVE
         </Button>
       </View>

@@ -4,13 +4,13 @@ import {
   carryOut,
   dispatch,
   readState,
+  reloadViews,
   showRefusal,
-  thisPage,
   updateUserAccountItems,
   useBusy,
+  useFinish,
 } from '../../core';
 import { useRenewModal } from '../../frame';
-import { resetHomeScreenReducer } from '../../home';
 import { saveTeamDetails, type TeamDetails } from '../api';
 import { refusedTeamName } from '../founding/teamName';
 import { showInProfile } from '../showInProfile';
@@ -29,36 +29,37 @@ const isSaved = (wanted: TeamDetails) => {
   );
 };
 
-/** Saves changes to the player's own team and reloads its profile. */
-export const useSaveTeam = (onWrongName: (error: string) => void = () => undefined) => {
-  const renewProfile = useRenewModal();
+/** Saves changes to the player's own team and reloads its profile. `draft` is what he is editing. */
+export const useSaveTeam = (draft: TeamDetails, onWrongName: (error: string) => void = () => undefined) => {
+  const finishing = useFinish(draft, useRenewModal());
   return useBusy(async (changes: TeamDetails) => {
-    const page = thisPage();
+    const finish = finishing();
     const { activeTeam } = readState().userAccount;
     if (!activeTeam) return;
-    const finish = () => {
+    const takeOver = () => {
       showInProfile(activeTeam.id, () => {
         const { team } = readState().teamProfile;
         if (team.id) dispatch(setTeamProfileTeam({ ...team, ...changes }));
       });
       if (readState().userAccount.activeTeam?.id !== activeTeam.id) return;
       dispatch(updateUserAccountItems({ activeTeam: changes }));
-      dispatch(resetHomeScreenReducer());
+      // Home names the team, too.
+      reloadViews();
     };
     const done = await carryOut({
       name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
       sets: changes.logo ? 'logo of the team' : 'details of the team',
       request: () => saveTeamDetails(activeTeam.id, changes),
       hasHappened: (isAccountNew) => isDoneInAccount(isSaved(changes), isAccountNew),
-      complain: (refusal, opener) => {
+      complain: (refusal, page) => {
         const wrongName = refusedTeamName(refusal.type);
         if (wrongName && page.isOpen()) onWrongName(wrongName);
-        else showRefusal(wrongName ? { error: wrongName } : refusal, opener);
+        else showRefusal(wrongName ? { error: wrongName } : refusal, page);
       },
-      onLate: finish,
+      onLate: takeOver,
     });
     if (!done) return;
+    takeOver();
     finish();
-    page.finish(renewProfile);
   });
 };

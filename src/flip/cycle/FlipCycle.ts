@@ -13,6 +13,7 @@ import {
   readState,
   setCloverProgress,
   setNewTrainingId,
+  setShootingOutcome,
   type ShootingOutcome,
   showGains,
   showRefusal,
@@ -32,7 +33,7 @@ import { isRaceOver } from './isRaceOver';
 import { noEnergyHandler } from './noEnergy';
 import { changesOfFlip, getOutcomeRewards } from './outcomeRewards';
 import { playForHim } from './playForHim';
-import { flyShot, type OpenScreen, showOutcome, TEXT_TIME } from './showOutcome';
+import { type OpenScreen, showOutcome, TEXT_TIME } from './showOutcome';
 import { raceAt, spin } from './spin';
 import { Visit } from './Visit';
 
@@ -161,10 +162,14 @@ export class FlipCycle {
   }
 
   /** Back from a jump shot: its possession flies, then the next flip may follow. */
-  private async showShot(shot: ShootingOutcome) {
+  private async showShot({ addedPossession }: ShootingOutcome) {
     const { table, visit } = this;
-    if (shot.addedPossession > 0) await visit.wait(table.rest);
-    await flyShot(shot, table, this.fly);
+    if (addedPossession > 0) {
+      await visit.wait(table.rest);
+      await this.fly([{ type: 'possession', amount: addedPossession }]);
+      table.addPossession(addedPossession);
+    }
+    dispatch(setShootingOutcome(null));
     dispatch(toggleFlipButtonEnabled(true));
     if (table.isOver(readState())) await visit.wait(TEXT_TIME);
     dispatch(table.setStep(0));

@@ -316,32 +316,49 @@ test('the possession of a jump shot is added once, even if the race is loaded me
 });
 
 test('a jump shot for which the player has no time is thrown for him before the race ends, or when he leaves', async () => {
-  const { cycle, opened, state, store, isIdle, shown, truth } = await sitDown({
-    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
-    nextShots: [true, true],
+  const { cycle, opened, state, store, isIdle, truth } = await sitDown({
+    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT, OUTCOME_SHOOT],
+    nextShots: [true, true, true],
   });
   let secondsLeft = 600;
   const race = new FlipCycle({ ...cycle.table, timeLeft: () => secondsLeft }, (screen) => void opened.push(screen));
   const shots = async () => (await sandbox.log()).requests.filter(({ path }) => path.endsWith('/shoot')).length;
-  const waitInChat = async () => {
-    void race.flip();
-    await pass(() => state().academyScreen.outcomeInfo !== null);
-    store.dispatch(bringModal({ type: ModalTypes.Chat }));
+  const rest = async () => {
     const end = Date.now() + 5000;
     await pass(() => Date.now() > end);
   };
+  const waitInChat = async () => {
+    secondsLeft = 600;
+    void race.flip();
+    await pass(() => state().academyScreen.outcomeInfo !== null);
+    store.dispatch(bringModal({ type: ModalTypes.Chat }));
+    await rest();
+  };
+  const endSoon = () => {
+    secondsLeft = 10;
+    store.dispatch(updateNow());
+  };
   await waitInChat();
   expect(await shots()).toBe(0);
-  secondsLeft = 10;
-  store.dispatch(updateNow());
+  endSoon();
   await pass(() => state().academyScreen.flipAnimationStep === 0);
   store.dispatch(clearAllModals());
   await pass(isIdle);
-  expect([await shots(), shown().at(-1)]).toEqual([1, 15]);
+  expect([await shots(), (await truth()).at(-1)]).toEqual([1, 15]);
 
-  secondsLeft = 600;
   await waitInChat();
   race.leave();
   await pass(async () => (await shots()) === 2);
-  expect([(await truth()).at(-1), opened]).toEqual([30, []]);
+  expect((await truth()).at(-1)).toBe(30);
+
+  // He leaves while it is being thrown.
+  race.enter();
+  await waitInChat();
+  await sandbox.force('POST', `${route}/shoot`, { delay: 1000, times: 1 });
+  endSoon();
+  await pass(() => running > 0);
+  race.leave();
+  await rest();
+  expect([await shots(), (await truth()).at(-1), state().academyScreen.flipAnimationStep]).toEqual([3, 45, 0]);
+  expect(opened).toEqual([]);
 });

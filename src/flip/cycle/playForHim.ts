@@ -1,4 +1,4 @@
-import { carryOut, dispatch, type FlipPlace, toggleAutoAttack, updateUserAccountItems } from '../../core';
+import { carryOut, dispatch, type FlipPlace, reloadViews, toggleAutoAttack, updateUserAccountItems } from '../../core';
 import { type Candidate, OUTCOME_TYPES } from '../../protocol';
 import { help, pick, shoot } from '../api';
 import { HELP_OUTCOMES, SHOT_OUTCOMES } from '../outcomes';
@@ -14,17 +14,18 @@ interface Won {
 
 /**
  * Plays a jump shot, a gift or a lucky pick that the player has won, but would lose: the race ends, or he has left. Where he aims
- * changes nothing, a gift goes to who gets most of it, and everybody can use energy. Resolves with the answer to a jump shot.
+ * changes nothing, a gift goes to who gets most of it, and everybody can use energy.
  */
 export const playForHim = async (place: FlipPlace, { outcome, players }: Won) => {
   const flip = countFlips();
   if (SHOT_OUTCOMES.includes(outcome)) {
     const shot = await carryOut({ name: `shot after flip ${flip}`, request: () => shoot(place), ...silently });
-    if (!shot?.answer) return undefined;
+    if (!shot?.answer) return;
     const { levelData } = shot.answer;
     if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
     dispatch(updateUserAccountItems({ levelData }));
-    return shot.answer;
+    // Its possession does not fly.
+    reloadViews();
   }
   const chosen = players?.find(({ jackpot }) => jackpot) ?? players?.[0];
   if (HELP_OUTCOMES.includes(outcome) && chosen) {
@@ -34,9 +35,8 @@ export const playForHim = async (place: FlipPlace, { outcome, players }: Won) =>
   if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place)) {
     const request = () => pick(place, OUTCOME_TYPES.OUTCOME_ENERGY);
     const picked = await carryOut({ name: `energy after flip ${flip}`, request, ...silently });
-    if (!picked?.answer) return undefined;
+    if (!picked?.answer) return;
     const { levelData, energyData, shieldsData } = picked.answer;
     dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }));
   }
-  return undefined;
 };

@@ -5,7 +5,6 @@ import {
   gainBalances,
   type LuckyPlace,
   readState,
-  reloadViews,
   showRefusal,
   toggleAutoAttack,
   updateUserAccountItems,
@@ -40,7 +39,7 @@ const grant = (place: LuckyPlace, choice: Choice, answer: Partial<LuckyPick>): P
   if (flip?.outcome !== OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
     // The player has left the table.
     dispatch(updateUserAccountItems(items));
-    void playForHim(place, { outcome, players }).then((shot) => shot && reloadViews());
+    void playForHim(place, { outcome, players });
     return 'over';
   }
   const rewards = getOutcomeRewards({ reward, outcome, cost: flip.cost }, readState().userAccount.shieldsData);

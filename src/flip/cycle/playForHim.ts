@@ -1,4 +1,12 @@
-import { carryOut, dispatch, type FlipPlace, reloadViews, toggleAutoAttack, updateUserAccountItems } from '../../core';
+import {
+  carryOut,
+  changesOf,
+  dispatch,
+  type FlipPlace,
+  reloadViews,
+  toggleAutoAttack,
+  updateUserAccountItems,
+} from '../../core';
 import { type Candidate, OUTCOME_TYPES } from '../../protocol';
 import { help, pick, shoot } from '../api';
 import { HELP_OUTCOMES, SHOT_OUTCOMES } from '../outcomes';
@@ -21,9 +29,9 @@ export const playForHim = async (place: FlipPlace, { outcome, players }: Won) =>
   if (SHOT_OUTCOMES.includes(outcome)) {
     const shot = await carryOut({ name: `shot after flip ${flip}`, request: () => shoot(place), ...silently });
     if (!shot?.answer) return;
-    const { levelData } = shot.answer;
+    const { levelData, reward } = shot.answer;
     if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
-    dispatch(updateUserAccountItems({ levelData }));
+    dispatch(updateUserAccountItems({ levelData }, changesOf([reward])));
     // Its possession does not fly.
     reloadViews();
   }
@@ -36,7 +44,8 @@ export const playForHim = async (place: FlipPlace, { outcome, players }: Won) =>
     const request = () => pick(place, OUTCOME_TYPES.OUTCOME_ENERGY);
     const picked = await carryOut({ name: `energy after flip ${flip}`, request, ...silently });
     if (!picked?.answer) return;
-    const { levelData, energyData, shieldsData } = picked.answer;
-    dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }));
+    const { reward, levelData, energyData, shieldsData } = picked.answer;
+    const changes = changesOf(reward ? [reward] : []);
+    dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }, changes));
   }
 };

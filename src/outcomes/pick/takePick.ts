@@ -38,7 +38,7 @@ const grant = (place: LuckyPlace, choice: Choice, answer: Partial<LuckyPick>): P
   const { outcomeInfo: flip } = table.read(readState());
   if (flip?.outcome !== OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
     // The player has left the table.
-    dispatch(updateUserAccountItems(items));
+    dispatch(updateUserAccountItems(items, changesOf(reward ? [reward] : [])));
     void playForHim(place, { outcome, players });
     return 'over';
   }

@@ -1,6 +1,7 @@
 import { ENERGY_REFILL_UNITS } from '../constants';
 import { BALANCE_TYPES, type BalanceType, type Changes, type UserAccount } from '../slices';
-import { readState } from '../state';
+import { explainChanges } from '../slices/userAccount';
+import { dispatch, readState } from '../state';
 
 /** The changes that the running requests will bring. */
 const running = new Set<Changes>();
@@ -14,6 +15,12 @@ export const paying = async <Answer>(changes: Changes, request: () => Promise<An
     // Until whoever has asked has stored the answer.
     setTimeout(() => running.delete(changes));
   }
+};
+
+/** The account already holds the changes of a request whose answer is lost: nothing of them is to come any more. */
+export const explainPayment = (changes: Changes) => {
+  running.delete(changes);
+  dispatch(explainChanges(changes));
 };
 
 /** A little energy comes by itself from time to time: that much is no sign of a reward. */

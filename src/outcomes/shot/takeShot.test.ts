@@ -24,7 +24,7 @@ const academy = { academyId: 3 };
 const training = { trainingId: 4 };
 const play = { matchId: 5, playId: 6 };
 
-const shoot = async (place: FlipPlace, answer: object | Error) => {
+const shoot = async (place: FlipPlace, answer: object | Error, isFocused = true) => {
   const routes: string[] = [];
   http.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
     const isShot = config.method === 'post';
@@ -37,7 +37,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
   store.dispatch(toggleAutoAttack(true));
   jest.mocked(awaitAccount).mockClear();
   const leave = jest.fn();
-  await takeShot(place, 2, { isFocused: () => true, goBack: leave });
+  await takeShot(place, 2, { isFocused: () => isFocused, goBack: leave });
 
   const { shootingScreen, common, userAccount, modalSystem, ...state } = store.getState();
   const steps = [state.academyScreen, state.trainingScreen, state.matchPlayScreen].map(
@@ -94,4 +94,8 @@ test.each([
   ],
 ])('%s', async (_, place, answer, expected) => {
   expect(await shoot(place, answer)).toMatchObject(expected);
+});
+
+test('what a shot has won is on the counters though the game has left the hall before the answer', async () => {
+  expect(await shoot(academy, scored, false)).toMatchObject({ skill: [25, 25] });
 });

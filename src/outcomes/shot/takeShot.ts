@@ -9,6 +9,7 @@ import {
   setNewTrainingId,
   setPressedDirection,
   setShootingOutcome,
+  showGains,
   showRefusal,
   type ShootingOutcome,
   toggleAutoAttack,
@@ -31,13 +32,8 @@ const WORTHLESS: ShootingOutcome = {
 /** The name under which the account holds back the shot's reward until it has landed. */
 export const SHOT = 'shot';
 
-const store = ({ levelData, reward, newTrainingId }: Shot) => {
+const store = ({ levelData, reward }: Shot) => {
   if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
-  if (newTrainingId) {
-    dispatch(setNewTrainingId(newTrainingId));
-    dispatch(toggleFlipButtonEnabled(false));
-    dispatch(toggleAutoAttack(false));
-  }
   dispatch(gainBalances({ name: SHOT, items: [{ levelData }], changes: changesOf([reward]) }));
 };
 
@@ -59,8 +55,13 @@ const land = (place: FlipPlace, direction: number, shot?: Shot) => {
     show(WORTHLESS, direction);
     return;
   }
-  const { scored, reward, addedPossession, opponentShields, opponentMaxShields = MAX_SHIELDS } = shot;
+  const { scored, reward, addedPossession, opponentShields, opponentMaxShields = MAX_SHIELDS, newTrainingId } = shot;
   store(shot);
+  if (newTrainingId) {
+    dispatch(setNewTrainingId(newTrainingId));
+    dispatch(toggleFlipButtonEnabled(false));
+    dispatch(toggleAutoAttack(false));
+  }
   show({ scored, reward, addedPossession, opponentShields, opponentMaxShields }, direction);
   if (scored) {
     dispatch(tableOf(place).setStep(4));
@@ -83,7 +84,15 @@ export const takeShot = async (place: FlipPlace, direction: number, hall: Hall) 
   const leave = () => {
     if (hall.isFocused()) hall.goBack();
   };
-  const finish = (answer?: { shot?: Shot }) => (answer ? land(place, direction, answer.shot) : leave());
+  const finish = (answer?: { shot?: Shot }) => {
+    if (!answer) leave();
+    else if (hall.isFocused()) land(place, direction, answer.shot);
+    else if (answer.shot) {
+      // Nobody sees it land.
+      store(answer.shot);
+      dispatch(showGains(SHOT));
+    }
+  };
   const done = await carryOut({
     name: `shot after flip ${countFlips()}`,
     request: () => outcomeOf(place),
@@ -93,9 +102,7 @@ export const takeShot = async (place: FlipPlace, direction: number, hall: Hall) 
       showRefusal(refusal, page);
       if (isAnswer) leave();
     },
-    onLate: (answer) => {
-      if (hall.isFocused()) finish(answer);
-    },
+    onLate: finish,
   });
   if (done) finish(done.answer);
   else dispatch(setPressedDirection(0));

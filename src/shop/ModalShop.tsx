@@ -53,7 +53,7 @@ const useVisit = () => {
   const load = useLoad('shop', {
     request: getShop,
     onAnswer: take,
-    onFailure: (error) => tellFailure(error, 'shop'),
+    onFailure: (error, page) => tellFailure(error, 'shop', page),
   });
   useOnLeave(() => dispatch(resetModalShopReducer()));
   return load;

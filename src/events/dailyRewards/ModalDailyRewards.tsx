@@ -6,7 +6,7 @@ import { RewardCard } from './RewardCard';
 
 const ROWS = [[1, 2, 3], [4, 5, 6], [7]];
 
-/** Rewards for seven days in a row. The modal closes when today's are collected or no longer available. */
+/** Rewards for seven days in a row. The player can go on when today's are collected, or cannot be. */
 export function ModalDailyRewards() {
   const styles = useStyles();
   const rewards = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.rewards);

@@ -11,7 +11,7 @@ import {
 import { TeamLogo } from '../../emblems';
 import { PLAYER_AVATAR_HEIGHT, PlayerInfo, PlayerRowContainer } from '../../frame';
 import type { GetRoutes } from '../../protocol';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { Button, ImageIcon, PressGuard, Translation } from '../../ui';
 import { setModalShopConfirmOpenGift } from '../shopModal.slice';
 
 /** Horizontal units; the column titles have the same width. */
@@ -20,14 +20,14 @@ export const ROW_ACTION_WIDTH = 99;
 
 export type GiftReceiver = GetRoutes['purchase-gifts/friends-and-teammates'][number];
 
-interface PlayerRowProps {
+interface RowActionProps {
   player: GiftReceiver;
   /** A gift is being sent; only one can be at a time. */
   isSending: boolean;
   onSendGift: (userId: number) => Promise<void>;
 }
 
-function RowAction({ player: { user, giftSent }, isSending, onSendGift, isOwn }: PlayerRowProps & { isOwn: boolean }) {
+function RowAction({ player: { user, giftSent }, isSending, onSendGift, isOwn }: RowActionProps & { isOwn: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const hasGifts = useAppSelector(({ shopModal }) => shopModal.purchaseGifts.numberOfGifts > 0);
@@ -60,8 +60,8 @@ function RowAction({ player: { user, giftSent }, isSending, onSendGift, isOwn }:
   );
 }
 
-/** A player who can get a gift. */
-export function PlayerRow(props: PlayerRowProps) {
+/** A player who can get a gift. `place`: his row in the list. */
+export function PlayerRow({ place, ...props }: RowActionProps & { place: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { user, team } = props.player;
@@ -70,7 +70,13 @@ export function PlayerRow(props: PlayerRowProps) {
     <PlayerRowContainer
       isCurrentPlayer={isOwn}
       onPress={() => openPlayerProfile(user.id)}
-      actions={<RowAction {...props} isOwn={isOwn} />}
+      actions={
+        <View>
+          <RowAction {...props} isOwn={isOwn} />
+          {/* Members and friends come and go, and move the rows: a gift must not go to the next player. */}
+          <PressGuard key={place} />
+        </View>
+      }
     >
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)} />
       <View style={styles.team}>{team && <TeamLogo logo={team.logo} propStyles={styles.logo} />}</View>

@@ -56,7 +56,7 @@ function SendGiftsPage({ players, onLoaded, ...sending }: SendGiftsPageProps) {
           <FlatList
             data={players}
             keyExtractor={({ user }) => `${user.id}-${user.playerUsername}`}
-            renderItem={({ item }) => <PlayerRow player={item} {...sending} />}
+            renderItem={({ item, index }) => <PlayerRow player={item} place={index} {...sending} />}
             ListEmptyComponent={NothingFound}
             style={styles.list}
           />

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { MutationAnswer } from '../../core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type MutationAnswer, serverNow } from '../../core';
 import { collect, type Collectable } from './collect';
-import { useCollecting } from './collecting';
+import { useCollecting, useIsPaidSince } from './collecting';
 
 interface Options<Answer extends MutationAnswer> extends Collectable<Answer> {
   /** Closes the dialog once the reward is paid. After a failed attempt it is also returned as `leave`. */
@@ -21,7 +21,10 @@ export const useCollect = <Answer extends MutationAnswer>({
 }: Options<Answer>) => {
   const { name, onPaid, onRefused } = collectable;
   const { isCollecting, hasFailed } = useCollecting(name);
-  const isOver = isGone && !isCollecting;
+  // By a press in the same dialog, which was closed and opened again before the answer.
+  const [openedAt] = useState(serverNow);
+  const isPaid = useIsPaidSince(name, openedAt);
+  const isOver = (isGone || isPaid) && !isCollecting;
   const end = useEffectEvent(() => close?.());
   useEffect(() => {
     if (isOver) end();

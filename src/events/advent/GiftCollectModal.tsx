@@ -12,6 +12,7 @@ import {
   useBusy,
   useInnerPage,
   useScale,
+  within,
 } from '../../core';
 import { amountText, CollectButton, rewardKind, useCollect, useHasPassed } from '../../frame';
 import type { Reward } from '../../protocol';
@@ -62,9 +63,15 @@ function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
 
 type Collected = Done<Awaited<ReturnType<typeof collectAdventGift>>>;
 
-/** By the server's date, which may differ from the phone's. If it cannot be loaded, collecting is tried anyway. */
+/** Milliseconds: there is no way out of the page before the gift has been asked for. */
+const LONGEST_LOOK = 3000;
+
+/** By the server's date, which may differ from the phone's. If it cannot be loaded in time, collecting is tried anyway. */
 const isToday = async (day: number) => {
-  const calendar = await getAdventCalendar().catch(() => undefined);
+  const calendar = await within(
+    LONGEST_LOOK,
+    getAdventCalendar().catch(() => undefined),
+  );
   return calendar?.gifts?.[day]?.isCurrent ?? true;
 };
 

@@ -154,19 +154,18 @@ const begin = <Answer extends MutationAnswer>(mutation: Mutation<Answer>, presse
     wasTold ||= doubts.length > 0;
     doubts.splice(0).forEach((tell) => tell(fate));
   };
-  let isKnown = false;
   let prove = () => {};
   // An answer counts at once, even if it comes during a look, and so does a look that takes long.
   const known = new Promise<Fate<Answer>>((resolve) => {
-    void sending.then((fate) => {
-      isKnown ||= !!fate.done;
-      if (fate.done) resolve(fate);
-    });
-    prove = () => {
-      if (!isKnown && mutation.changes) explainPayment(mutation.changes);
+    let isKnown = false;
+    const finish = (done: { answer?: Done<Answer> }) => {
+      // Whoever stores an answer accounts for it.
+      if (!isKnown && !done.answer && mutation.changes) explainPayment(mutation.changes);
       isKnown = true;
-      resolve({ done: {} });
+      resolve({ done });
     };
+    void sending.then(({ done }) => done && finish(done));
+    prove = () => finish({});
   });
   const settled = settle(mutation, sending, pressedAt, onDoubt, rest, prove);
   const end = Promise.race([known, settled]).then((fate) => {

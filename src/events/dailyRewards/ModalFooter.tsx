@@ -12,7 +12,7 @@ export function ModalFooter() {
   return (
     <CommonModalFooterContainer propStyles={styles.footer}>
       <Picture name="bg_daily_rewards_foot" resizeMode="cover" style={styles.picture} />
-      {(collectIn > 0 || hasFailed) && (
+      {(collectIn !== 0 || hasFailed) && (
         <>
           <AndroidBackPressEventCatcher onAndroidBackPress={close} />
           <Button onPress={close} propStyles={styles.button} captionStyles={styles.caption}>

@@ -1,5 +1,5 @@
 import { reloadViews } from './server/reloadViews';
-import { closeModal, isAsLeft, markPage, type PageMark, unshiftModal } from './slices/modalSystem';
+import { closeModal, isAsLeft, markPage, type PageMark, SCREEN, unshiftModal } from './slices/modalSystem';
 import type { ModalEntry, RefusalEntry } from './slices/modalTypes';
 import { dispatch, readState } from './state';
 
@@ -40,4 +40,4 @@ const pageAt = (mark: PageMark): Page => {
 export const thisPage = () => pageAt(markPage(readState().modalSystem));
 
 /** For what happens on a screen without a press, perhaps behind open modals. */
-export const thisScreen = () => pageAt(markPage(readState().modalSystem, 0));
+export const thisScreen = () => pageAt(SCREEN);

@@ -11,7 +11,7 @@ import {
   openModal,
   openPlayerProfile,
   OwnModal,
-  removeModal,
+  removeModalByType,
   setConsentMap,
   updateNow,
   updateUserAccountItems,
@@ -92,7 +92,7 @@ test('a player can save a new name when its price is known, and pays once', asyn
   answers['post user/details'] = () => Promise.reject(new Error('Network Error'));
   await press('SAVE');
   expect(store.getState().modalSystem.modals.at(-1)?.data).toEqual({ message: 'Network Error' });
-  store.dispatch(removeModal());
+  store.dispatch(removeModalByType(ModalTypes.Error));
 
   answers['post user/details'] = () => ({ success: true, hardCurrency: 30 });
   await press('SAVE');

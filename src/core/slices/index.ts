@@ -1,3 +1,4 @@
+export type { AccountRecord } from './accountRecord';
 export * from './alerts';
 export * from './animatedItems';
 export * from './balances';

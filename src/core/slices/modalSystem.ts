@@ -45,8 +45,6 @@ export const unshiftModal = createAction('unshift_modal', (entry: Entry, page?: 
   payload: entry,
   meta: page,
 }));
-/** Removes the newest modal, whichever it is. */
-export const removeModal = createAction('remove_modal');
 /** Removes the modal with this `addedAt`. */
 export const closeModal = createAction<number>('close_modal');
 /** Remounts the modal with this `addedAt`, which resets its state. */
@@ -86,9 +84,12 @@ export const shownMessage = (state: ModalSystem) => {
 /** Whether anything lies over the screen, be it a message. What still waits for him to leave another page does not. */
 export const isScreenCovered = ({ modals }: ModalSystem) => modals.some(isDue);
 
+/** The screen itself, without pages over it. */
+export const SCREEN: PageMark = { modal: 0, pages: [] };
+
 /** As things are now. */
-export const markPage = (state: ModalSystem, modal = topModal(state)?.addedAt ?? 0): PageMark => ({
-  modal,
+export const markPage = (state: ModalSystem): PageMark => ({
+  modal: topModal(state)?.addedAt ?? SCREEN.modal,
   pages: state.pages,
 });
 
@@ -139,16 +140,13 @@ const place = (state: ModalSystem, entry: Entry, { brings }: ModalRules, { below
 
 const inFront: Place = { below: () => Infinity };
 
-/** Without the pages over it. */
-const screen: PageMark = { modal: 0, pages: [] };
-
 /** News opens over other news. */
 const behindPages = (state: ModalSystem): Place => {
   const front = frontOf(state);
-  return { below: (others) => (!front || front.isNews ? others.length : 0), waitsFor: screen };
+  return { below: (others) => (!front || front.isNews ? others.length : 0), waitsFor: SCREEN };
 };
 
-const abovePage = (page = screen): Place => ({
+const abovePage = (page = SCREEN): Place => ({
   below: (others) => others.findIndex(({ addedAt }) => addedAt === page.modal) + 1,
   waitsFor: page,
 });
@@ -166,7 +164,6 @@ const change = (state: ModalSystem, action: Action, kinds: Kinds): ModalSystem =
   if (bringModal.match(action)) return add(action.payload, inFront);
   if (addModal.match(action)) return add(action.payload, behindPages(state));
   if (unshiftModal.match(action)) return add(action.payload, abovePage(action.meta));
-  if (removeModal.match(action)) return withModals(state, (entry) => entry !== state.modals.at(-1));
   if (closeModal.match(action)) return withModals(state, ({ addedAt }) => addedAt !== action.payload);
   if (removeModalByType.match(action)) return withModals(state, ({ type }) => type !== action.payload);
   if (closeAllPages.match(action)) return withModals(state, ({ type }) => kinds[type].brings === true);

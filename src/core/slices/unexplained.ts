@@ -10,6 +10,9 @@ import {
 } from './balances';
 import type { UserAccount } from './userAccount';
 
+// A payment whose answer was lost shows only in the balances. To recognise it, the account adds up all changes of each balance for
+// which nobody has given a reason: whoever waits for the payment compares that with before; see `watchPayment`.
+
 export const NOTHING_UNEXPLAINED: Amounts = forEachBalance(() => 0);
 
 const isEqual = (one: Amounts, other: Amounts) =>

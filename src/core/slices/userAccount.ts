@@ -21,6 +21,7 @@ import {
   type UnseenGains,
 } from './balances';
 import { serverNow } from '../server/serverClock';
+import { type AccountRecord, ANSWERED, type AnsweredField, kept, NO_REWARDS } from './accountRecord';
 import { clearAllModals, closeAllPages } from './modalSystem';
 import { stamped, type Stamped } from './stamped';
 import { storeLevel } from './storeLevel';
@@ -63,47 +64,6 @@ export interface UserAccount {
   activeBooster: Stamped<ActiveBooster> | null;
   season: Account['season'];
 }
-
-/** The part of "user/account" that is stored; fields missing in the answer keep their value. */
-export type AccountRecord = Pick<Account, Exclude<keyof Account & keyof UserAccount, 'announcements'>> & {
-  skillProtection: SkillProtection;
-};
-
-type AnsweredField = keyof AccountRecord & keyof UserAccount;
-
-const asItComes = <Value>(value: Value) => value;
-const eachStamped = <Item extends object>(items: Item[], now: number) => items.map((item) => stamped(item, now));
-
-const NO_REWARDS: DailyRewards = {
-  hardCurrency: { collectIn: 1000, amount: 0 },
-  calendar: { day: 1, collectIn: 1000, rewards: [] },
-};
-
-/** Converts each field of an account answer for the store. */
-const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: number) => UserAccount[Field] } = {
-  hardCurrency: asItComes,
-  academyLevel: asItComes,
-  activeTeam: asItComes,
-  activeNationalTeam: asItComes,
-  levelData: asItComes,
-  energyData: stamped,
-  shieldsData: stamped,
-  skillProtection: stamped,
-  dailyRewards: (rewards, now) => stamped({ ...NO_REWARDS, ...rewards }, now),
-  userOffers: eachStamped,
-  isAdmin: asItComes,
-  friendsInvites: asItComes,
-  transferWindow: stamped,
-  banners: eachStamped,
-  hasSpecialSeason: asItComes,
-  giftsOnPurchasesSeasonNumber: (seasonNumber) => seasonNumber || 0,
-  scheduledNotifications: asItComes,
-  hasMissions: asItComes,
-  activeBooster: (booster, now) => booster && stamped(booster, now),
-  season: asItComes,
-};
-
-const ANSWERED = Object.keys(KEPT) as AnsweredField[];
 
 export const NOTHING_SCHEDULED = {
   boosterExpires: null,
@@ -176,9 +136,6 @@ export const gainBalances = createAction<GainedBalances>('gain_balances');
 export const showGains = createAction<string>('show_gains');
 /** The player has collected the oldest of the reached levels. */
 export const collectLevel = createAction('collect_level');
-
-const kept = <Field extends AnsweredField>(field: Field, value: AccountRecord[Field], now: number) =>
-  KEPT[field](value, now);
 
 const storeAccount = (state: UserAccount, account: Partial<AccountRecord>, now: number): UserAccount => {
   const keep = <Field extends AnsweredField>(field: Field) => {

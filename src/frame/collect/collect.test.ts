@@ -5,7 +5,7 @@ import {
   http,
   startAccountLoader,
   post,
-  removeModal,
+  clearAllModals,
   setBearer,
   setUserAccountData,
   shownGold,
@@ -291,7 +291,7 @@ test('what the account does not know of has not been paid: the next refusal says
   void press();
   await jest.advanceTimersByTimeAsync(1000);
   expect(message()).toEqual({ message: 'Network Error. Please try again' });
-  store.dispatch(removeModal());
+  store.dispatch(clearAllModals());
   void press();
   await jest.advanceTimersByTimeAsync(1000);
   expect([message(), onPaid.mock.calls.length]).toEqual([{ message: 'Already collected' }, 0]);

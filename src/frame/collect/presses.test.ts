@@ -199,9 +199,11 @@ const play = async (seed: number) => {
       const items = { energyData: balances().energyData, levelData: { ...levelData(), levelUpData } };
       return { items, changes: { energy: won - cost } };
     });
+  let renames = 0;
   const rename = () =>
     change('new name', () => {
-      const price = server.gold < 1 ? 0 : 1;
+      // Not so often that the lost ones together could pass for a purchase.
+      const price = server.gold > 0 && renames++ < 6 ? 1 : 0;
       server.gold -= price;
       return { items: { hardCurrency: server.gold }, changes: { hardCurrency: -price } };
     });

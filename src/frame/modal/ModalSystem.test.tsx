@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
-import { addModal, bringModal, removeModal, showMessage, showRefusal } from '../../core';
+import { addModal, bringModal, closeModal, showMessage, showRefusal } from '../../core';
 import { connectStore } from '../../core/state';
 import type { UserNotice } from '../../protocol';
 import { createStore } from '../../store';
@@ -42,16 +42,17 @@ const show = () => {
   );
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));
   const waiting = () => store.getState().modalSystem.modals.map(({ type }) => type);
-  return { dispatch, waiting, opened };
+  const close = () => dispatch(closeModal(store.getState().modalSystem.modals.at(-1)?.addedAt ?? 0));
+  return { dispatch, close, waiting, opened };
 };
 
 test('a modal does not take over what the player did in the last one of its kind', async () => {
-  const { dispatch } = show();
+  const { dispatch, close } = show();
   await dispatch(bringModal(notice('First')));
   await dispatch(bringModal(notice('Second')));
   fireEvent.press(screen.getByText('Second'));
   expect(screen.getByText('Second, read')).toBeTruthy();
-  await dispatch(removeModal());
+  await close();
   expect(screen.getByText('First')).toBeTruthy();
   await dispatch(bringModal({ type: 'shop' }));
   expect(await screen.findByLabelText('How many?')).toBeTruthy();
@@ -59,9 +60,9 @@ test('a modal does not take over what the player did in the last one of its kind
 });
 
 test('a closed modal does not come back when another one opens at the same moment', async () => {
-  const { dispatch, opened } = show();
+  const { dispatch, close, opened } = show();
   await dispatch(bringModal({ type: 'level-up' }));
-  await dispatch(removeModal());
+  await close();
   expect(screen.getByText('Next')).toBeTruthy();
   expect(opened).toEqual(['level-up']);
 });

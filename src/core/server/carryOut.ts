@@ -5,16 +5,25 @@ import { intentOf } from './newestValue';
 import { reloadAll } from './reloadAll';
 import { isSecondTry } from './secondTries';
 import { type Page, thisPage } from '../page';
+import { wait } from '../utilities/wait';
+
+/** Milliseconds: no message goes before the player can have read it. */
+const READING_TIME = 3000;
 
 /** The same page, and what closes everything that opens on it from now on. */
 const watched = (page: Page) => {
+  const openedAt = performance.now();
   const closings: (() => void)[] = [];
   const open: Page['open'] = (entry) => {
     const close = page.open(entry);
     closings.push(close);
     return close;
   };
-  return { page: { ...page, open }, takeBack: () => closings.forEach((close) => close()) };
+  const takeBack = async () => {
+    await wait(openedAt + READING_TIME - performance.now());
+    closings.forEach((close) => close());
+  };
+  return { page: { ...page, open }, takeBack };
 };
 
 /** One press on it; `pressedAt` says since when the player has been waiting, and `page` where. */
@@ -39,7 +48,7 @@ const press = async <Answer extends MutationAnswer>(
   reloadAll();
   void errand.end.then(({ done }) => {
     if (!done) return;
-    told.takeBack();
+    void told.takeBack();
     reloadAll();
     // Whoever has pressed again takes the answer himself.
     if (errand.isLatest(mutation)) onLate?.(done.answer);

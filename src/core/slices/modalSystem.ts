@@ -45,6 +45,8 @@ export const unshiftModal = createAction('unshift_modal', (entry: Entry, page?: 
   payload: entry,
   meta: page,
 }));
+/** Removes the newest modal, whichever it is. */
+export const removeModal = createAction('remove_modal');
 /** Removes the modal with this `addedAt`. */
 export const closeModal = createAction<number>('close_modal');
 /** Remounts the modal with this `addedAt`, which resets its state. */
@@ -164,6 +166,7 @@ const change = (state: ModalSystem, action: Action, kinds: Kinds): ModalSystem =
   if (bringModal.match(action)) return add(action.payload, inFront);
   if (addModal.match(action)) return add(action.payload, behindPages(state));
   if (unshiftModal.match(action)) return add(action.payload, abovePage(action.meta));
+  if (removeModal.match(action)) return withModals(state, (entry) => entry !== state.modals.at(-1));
   if (closeModal.match(action)) return withModals(state, ({ addedAt }) => addedAt !== action.payload);
   if (removeModalByType.match(action)) return withModals(state, ({ type }) => type !== action.payload);
   if (closeAllPages.match(action)) return withModals(state, ({ type }) => kinds[type].brings === true);

@@ -15,8 +15,8 @@ interface QueueStamps {
   addedAt: number;
   /** How often its view has begun anew. */
   renewals: number;
-  /** It waits until the player has left the pages that he has opened since. */
-  waitsFor?: PageMark;
+  /** It comes when the player has left these. */
+  waitsFor: readonly InnerPage[];
 }
 
 type Entry = ModalEntry | RefusalEntry;
@@ -65,26 +65,21 @@ const nextAddedAt = idsByTime();
 
 const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
 
-const has = ({ modals }: ModalSystem, modal: number) => modals.some(({ addedAt }) => addedAt === modal);
-
-const pagesIn = ({ pages }: Pick<ModalSystem, 'pages'>, modal: number) =>
-  pages.filter((page) => page.modal === modal).map(({ id }) => id);
-
-const isDue = ({ waitsFor }: QueuedModal) => !waitsFor;
-
-/** The modal or the message in front. */
-const frontOf = ({ modals }: ModalSystem) => modals.findLast(isDue);
+/** What does not wait until the player has left another page: the last one is before him. */
+const dueModals = ({ modals, pages }: ModalSystem) =>
+  modals.filter(({ waitsFor }) => !waitsFor.some((page) => pages.includes(page)));
 
 /** The top modal, not counting messages, which only lie over it. */
-export const topModal = ({ modals }: ModalSystem) => modals.findLast((entry) => isDue(entry) && !isMessage(entry));
+export const topModal = (state: ModalSystem) => dueModals(state).findLast((entry) => !isMessage(entry));
 
-export const shownMessage = (state: ModalSystem) => {
-  const front = frontOf(state);
-  return front && isMessage(front) ? front : undefined;
-};
+export const shownMessage = (state: ModalSystem) => dueModals(state).slice(-1).find(isMessage);
 
-/** Whether anything lies over the screen, be it a message. What still waits for him to leave another page does not. */
-export const isScreenCovered = ({ modals }: ModalSystem) => modals.some(isDue);
+/** Whether anything lies over the screen, be it a message. */
+export const isScreenCovered = (state: ModalSystem) => dueModals(state).length > 0;
+
+const has = ({ modals }: ModalSystem, modal: number) => modals.some(({ addedAt }) => addedAt === modal);
+
+const pagesIn = ({ pages }: Pick<PageMark, 'pages'>, modal: number) => pages.filter((page) => page.modal === modal);
 
 /** The screen itself, without pages over it. */
 export const SCREEN: PageMark = { modal: 0, pages: [] };
@@ -99,19 +94,9 @@ export const markPage = (state: ModalSystem): PageMark => ({
 export const isAsLeft = (state: ModalSystem, mark: PageMark) =>
   (mark.modal === 0 || has(state, mark.modal)) && shallowEqual(pagesIn(state, mark.modal), pagesIn(mark, mark.modal));
 
-/** Whether he has left all pages that he has opened since, in the same modal, or over the screen if that is closed. */
-const isBack = (state: ModalSystem, { modal, pages }: PageMark) =>
-  pagesIn(state, has(state, modal) ? modal : 0).every((id) => pages.some((page) => page.id === id));
-
-/** Once it has come, it stays, even if a page opens by itself below it. */
-const bringDue = (state: ModalSystem): ModalSystem => {
-  const isComing = ({ waitsFor }: QueuedModal) => waitsFor && isBack(state, waitsFor);
-  if (!state.modals.some(isComing)) return state;
-  return {
-    ...state,
-    modals: state.modals.map((entry) => (isComing(entry) ? { ...entry, waitsFor: undefined } : entry)),
-  };
-};
+/** The pages that he has opened since, in the same modal, or over the screen if that is closed. */
+const openedSince = (state: ModalSystem, { modal, pages }: PageMark) =>
+  pagesIn(state, has(state, modal) ? modal : 0).filter((page) => !pages.includes(page));
 
 /** Names tell it, where both have one. */
 const isSameSubject = (one: Entry, other: Entry) =>
@@ -120,23 +105,25 @@ const isSameSubject = (one: Entry, other: Entry) =>
 interface Place {
   /** How many of the other modals lie below it. */
   below: (others: readonly QueuedModal[]) => number;
-  waitsFor?: PageMark;
+  /** It waits until he has left what he has opened since. */
+  since?: PageMark;
 }
 
 /**
  * The one way into the queue. What is there already can only come nearer: it keeps its state, or makes way for a page of its type
  * with another subject.
  */
-const place = (state: ModalSystem, entry: Entry, { brings }: ModalRules, { below, waitsFor }: Place) => {
+const place = (state: ModalSystem, entry: Entry, { brings }: ModalRules, { below, since }: Place) => {
   const { modals } = state;
   const former = modals.findLast((other) => (brings ? isSameSubject(other, entry) : other.type === entry.type));
   const others = modals.filter((other) => other !== former);
   const index = below(others);
   const same = former && isSameSubject(former, entry) ? former : undefined;
+  const due = dueModals(state);
   // What still waits for another press is told now, if this one has the same to tell.
-  if (former && isDue(former) && (modals.indexOf(former) >= index || same === frontOf(state))) return state;
+  if (former && due.includes(former) && (modals.indexOf(former) >= index || same === due.at(-1))) return state;
   const { addedAt, renewals } = same ?? { addedAt: nextAddedAt(), renewals: 0 };
-  const placed = { ...entry, addedAt, renewals, waitsFor };
+  const placed = { ...entry, addedAt, renewals, waitsFor: since ? openedSince(state, since) : [] };
   return { ...state, modals: [...others.slice(0, index), placed, ...others.slice(index)] };
 };
 
@@ -144,13 +131,13 @@ const inFront: Place = { below: () => Infinity };
 
 /** News opens over other news. */
 const behindPages = (state: ModalSystem): Place => {
-  const front = frontOf(state);
-  return { below: (others) => (!front || front.isNews ? others.length : 0), waitsFor: SCREEN };
+  const front = dueModals(state).at(-1);
+  return { below: (others) => (!front || front.isNews ? others.length : 0), since: SCREEN };
 };
 
 const abovePage = (page = SCREEN): Place => ({
   below: (others) => others.findIndex(({ addedAt }) => addedAt === page.modal) + 1,
-  waitsFor: page,
+  since: page,
 });
 
 const withModals = (state: ModalSystem, isKept: (entry: QueuedModal) => boolean) => {
@@ -159,34 +146,28 @@ const withModals = (state: ModalSystem, isKept: (entry: QueuedModal) => boolean)
 };
 
 type Action = { type: string; payload?: unknown };
-type Kinds = Record<ModalType, ModalRules & Record<string, unknown>>;
-
-const change = (state: ModalSystem, action: Action, kinds: Kinds): ModalSystem => {
-  const add = (entry: Entry, to: Place) => place(state, entry, kinds[entry.type], to);
-  if (bringModal.match(action)) return add(action.payload, inFront);
-  if (addModal.match(action)) return add(action.payload, behindPages(state));
-  if (unshiftModal.match(action)) return add(action.payload, abovePage(action.meta));
-  if (removeModal.match(action)) return withModals(state, (entry) => entry !== state.modals.at(-1));
-  if (closeModal.match(action)) return withModals(state, ({ addedAt }) => addedAt !== action.payload);
-  if (removeModalByType.match(action)) return withModals(state, ({ type }) => type !== action.payload);
-  if (closeAllPages.match(action)) return withModals(state, ({ type }) => kinds[type].brings === true);
-  if (renewModal.match(action)) {
-    const renewed = (entry: QueuedModal) =>
-      entry.addedAt === action.payload ? { ...entry, renewals: entry.renewals + 1 } : entry;
-    return { ...state, modals: state.modals.map(renewed) };
-  }
-  if (openInnerPage.match(action)) return { ...state, pages: [...state.pages, action.payload] };
-  if (closeInnerPage.match(action)) {
-    return { ...state, pages: state.pages.filter(({ id }) => id !== action.payload) };
-  }
-  if (setModalViewZIndex.match(action)) return { ...state, modalViewZIndex: action.payload };
-  if (clearAllModals.match(action)) return { ...initialState, pages: state.pages };
-  return state;
-};
 
 export const modalSystemReducer =
-  (kinds: Kinds) =>
+  (kinds: Record<ModalType, ModalRules & Record<string, unknown>>) =>
   (state: ModalSystem = initialState, action: Action): ModalSystem => {
-    const changed = change(state, action, kinds);
-    return changed === state ? state : bringDue(changed);
+    const add = (entry: Entry, to: Place) => place(state, entry, kinds[entry.type], to);
+    if (bringModal.match(action)) return add(action.payload, inFront);
+    if (addModal.match(action)) return add(action.payload, behindPages(state));
+    if (unshiftModal.match(action)) return add(action.payload, abovePage(action.meta));
+    if (removeModal.match(action)) return withModals(state, (entry) => entry !== state.modals.at(-1));
+    if (closeModal.match(action)) return withModals(state, ({ addedAt }) => addedAt !== action.payload);
+    if (removeModalByType.match(action)) return withModals(state, ({ type }) => type !== action.payload);
+    if (closeAllPages.match(action)) return withModals(state, ({ type }) => kinds[type].brings === true);
+    if (renewModal.match(action)) {
+      const renewed = (entry: QueuedModal) =>
+        entry.addedAt === action.payload ? { ...entry, renewals: entry.renewals + 1 } : entry;
+      return { ...state, modals: state.modals.map(renewed) };
+    }
+    if (openInnerPage.match(action)) return { ...state, pages: [...state.pages, action.payload] };
+    if (closeInnerPage.match(action)) {
+      return { ...state, pages: state.pages.filter(({ id }) => id !== action.payload) };
+    }
+    if (setModalViewZIndex.match(action)) return { ...state, modalViewZIndex: action.payload };
+    if (clearAllModals.match(action)) return { ...initialState, pages: state.pages };
+    return state;
   };

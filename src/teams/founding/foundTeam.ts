@@ -43,6 +43,8 @@ export const checkNewTeam = async () => {
     const answer = await validateTeamName(name);
     if (!isWanted()) return;
     if (answer.success) {
+      // A captain may be editing his team's logo meanwhile.
+      if (!page.isInFront()) return;
       dispatch(updateLogoEditorItems(FIRST_LOGO));
       dispatch(toggleTakeOverTeamEditLogo(true));
       return;

@@ -1,7 +1,7 @@
 import { onPlayerChange } from './http';
 
-/** Milliseconds for which the player does not know yet that it is done. */
-const NOTICING = 5000;
+/** Milliseconds for which the player does not know yet that it is done: for the first three he may still read that it has failed. */
+const NOTICING = 8000;
 
 /** What has just turned out to be done after the player was told to try again. */
 const doneAfterAll = new Map<string, ReturnType<typeof setTimeout>>();

@@ -267,8 +267,8 @@ test('a dialog that was opened again while its reward was on its way goes when t
 test.each([
   ['a purchase that is answered late is paid once, and the message about it goes', [0], 1],
   ['pressed again before the answer, it is still one purchase', [0, 16], 1],
-  ['pressed again just after the answer, as he was told to, it is still the same one', [0, 18], 1],
-  ['pressed again later, it is another one', [0, 23], 2],
+  ['pressed again when he has read that he is to try again, it is still the same one', [0, 23], 1],
+  ['pressed again later, it is another one', [0, 26], 2],
 ])('%s', async (_, presses, purchases) => {
   const { store, account, request, onPaid, press, shown, message } = await begin([], 0);
   request.mockImplementation(async () => {

@@ -1,4 +1,5 @@
 import { onPlayerChange } from './server/http';
+import { within } from './utilities/wait';
 
 /** For a page that closes without a word. */
 const LONGEST_SILENCE = 15_000;
@@ -16,15 +17,8 @@ export const askOutside = async <Answer>(
   goOn: (answer: Promise<Answer>) => Promise<unknown>,
 ) => {
   const question = ++questions;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, LONGEST_SILENCE);
-  });
-  const hear = async () => {
-    const answer = ask();
-    await Promise.allSettled([answer]);
-    clearTimeout(timer);
-    if (question === questions) await goOn(answer);
-  };
-  await Promise.race([hear(), silence]);
+  const answer = ask();
+  const heard = Promise.allSettled([answer]);
+  const end = heard.then(() => (question === questions ? goOn(answer) : undefined));
+  await Promise.race([end, within(LONGEST_SILENCE, heard).then((isHeard) => isHeard && end)]);
 };

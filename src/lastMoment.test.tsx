@@ -1,9 +1,8 @@
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import type { InternalAxiosRequestConfig } from 'axios';
-import { Provider } from 'react-redux';
 import { http, type ModalEntry, openModal, openUnasked, updateNow } from './core';
 import { connectStore } from './core/state';
-import { ModalSystem, ModalTable } from './frame';
+import { renderModals } from './frame/modal/renderModals';
 import { LiveGiftKeeper } from './match/rewards/LiveGiftKeeper';
 import { OUTCOME_TYPES } from './protocol';
 import { createStore } from './store';
@@ -45,13 +44,7 @@ const begin = async (entry: ModalEntry) => {
   );
   openModal({ type: 'chat' });
   openUnasked(entry);
-  render(
-    <Provider store={store}>
-      <ModalTable value={kinds}>
-        <ModalSystem />
-      </ModalTable>
-    </Provider>,
-  );
+  renderModals(store, kinds);
   const pass = (seconds: number) =>
     act(async () => {
       await jest.advanceTimersByTimeAsync(1000 * seconds);

@@ -1,13 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
-import { Provider } from 'react-redux';
 import { addModal, bringModal, closeModal, showMessage, showRefusal } from '../../core';
 import { connectStore } from '../../core/state';
 import type { UserNotice } from '../../protocol';
 import { createStore } from '../../store';
 import { later } from '../later';
-import { ModalSystem, ModalTable } from './ModalSystem';
+import { renderModals } from './renderModals';
 
 const notice = (reason: string) => ({ type: 'user-notice', data: { userNotice: { id: 1, type: 1, reason } } }) as const;
 function Notice({ userNotice }: { userNotice: UserNotice }) {
@@ -33,13 +32,7 @@ const show = () => {
     'player-profile': { view: ({ user }: { user: { name: string } }) => <Text>{user.name}</Text> },
     shop: { view: later(async () => () => <TextInput aria-label="How many?" />) },
   };
-  render(
-    <Provider store={store}>
-      <ModalTable value={kinds}>
-        <ModalSystem />
-      </ModalTable>
-    </Provider>,
-  );
+  renderModals(store, kinds);
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));
   const waiting = () => store.getState().modalSystem.modals.map(({ type }) => type);
   const close = () => dispatch(closeModal(store.getState().modalSystem.modals.at(-1)?.addedAt ?? 0));

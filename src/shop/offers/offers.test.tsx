@@ -1,8 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, screen } from '@testing-library/react-native';
 import { bringModal, ModalTypes, updateUserAccountItems, type UserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
-import { ModalSystem, ModalTable } from '../../frame';
+import { renderModals } from '../../frame/modal/renderModals';
 import type { Banner, Offer } from '../../protocol';
 import { createStore } from '../../store';
 import { ModalBetterPack } from './ModalBetterPack';
@@ -29,13 +28,7 @@ const show = async (items: UserAccountItems, ...types: (keyof typeof kinds)[]) =
   connectStore(store);
   store.dispatch(updateUserAccountItems(items));
   types.forEach((type) => store.dispatch(bringModal({ type })));
-  render(
-    <Provider store={store}>
-      <ModalTable value={kinds}>
-        <ModalSystem />
-      </ModalTable>
-    </Provider>,
-  );
+  renderModals(store, kinds);
   const update = (changed: UserAccountItems) => act(async () => void store.dispatch(updateUserAccountItems(changed)));
   await update({});
   return { update, waiting: () => store.getState().modalSystem.modals.map(({ type }) => type) };

@@ -47,11 +47,12 @@ const draw = async (parts: readonly string[]) => {
 
 /** Carries out a command and says whether all is well. */
 export const run = async ([mode, ...rest]: readonly string[]) => {
-  if (mode === '--sheet') {
+  if (mode === '--sheet' || mode === '--beside') {
+    const [commit, parts] = mode === '--beside' ? [rest[0], rest.slice(1)] : [undefined, rest];
     const rows = [...list.values()].filter(
-      ({ name, group }) => !rest.length || rest.some((part) => name.includes(part) || group === part),
+      ({ name, group }) => !parts.length || parts.some((part) => name.includes(part) || group === part),
     );
-    await sheets(rows);
+    await sheets(rows, commit);
     return true;
   }
   const begun = code();

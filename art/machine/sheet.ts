@@ -1,4 +1,5 @@
 /** Contact sheets, group by group: every picture large, and small ones also at their real size. */
+import { spawnSync } from 'node:child_process';
 import { Resvg } from '@resvg/resvg-js';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -13,7 +14,16 @@ const HEIGHT = 1500;
 const GAP = 16;
 const target = join(__dirname, '../../build/pictures');
 
-export const sheets = async (rows: readonly Row[]) => {
+/** The picture as a commit has it. */
+const fileOf = (commit: string, row: Row) => {
+  const { status, stdout } = spawnSync('git', ['show', `${commit}:assets/pictures/${fileName(row)}`], {
+    maxBuffer: 2 ** 24,
+  });
+  return status ? [] : [stdout];
+};
+
+/** `commit`: beside each picture, at its left, stands the one of this commit. */
+export const sheets = async (rows: readonly Row[], commit?: string) => {
   mkdirSync(target, { recursive: true });
   for (const group of new Set(rows.map((row) => row.group))) {
     let [x, y, line, page, content] = [GAP, GAP, 0, 1, ''];
@@ -35,15 +45,19 @@ export const sheets = async (rows: readonly Row[]) => {
       const wide = Math.round(w * k);
       const tall = Math.round(h * k);
       const small = w <= 200 && h <= 200;
-      const room = Math.max(wide + (small ? w / 3 + 8 : 0), row.name.length * 7);
+      const versions = [...(commit ? fileOf(commit, row) : []), file];
+      const each = wide + (small ? w / 3 + 8 : 0) + 8;
+      const room = Math.max(each * versions.length - 8, row.name.length * 7);
       if (x + room + GAP > WIDTH) [x, y, line] = [GAP, y + line + GAP + 18, 0];
       if (y + tall + GAP + 18 > HEIGHT) turn();
-      const show = async (left: number, width: number, height: number) => {
-        const png = await sharp(file).resize(Math.round(width), Math.round(height)).png().toBuffer();
+      const show = async (version: Buffer | string, left: number, width: number, height: number) => {
+        const png = await sharp(version).resize(Math.round(width), Math.round(height)).png().toBuffer();
         content += `<image x="${left}" y="${y}" width="${Math.round(width)}" height="${Math.round(height)}" href="data:image/png;base64,${png.toString('base64')}"/>`;
       };
-      await show(x, wide, tall);
-      if (small) await show(x + wide + 8, w / 3, h / 3);
+      for (const [i, version] of versions.entries()) {
+        await show(version, x + i * each, wide, tall);
+        if (small) await show(version, x + i * each + wide + 8, w / 3, h / 3);
+      }
       content += `<text x="${x}" y="${y + tall + 14}" font-family="Saira Condensed" font-weight="800" font-size="14" fill="#b4b9cc">${row.name}</text>`;
       x += room + GAP;
       line = Math.max(line, tall);

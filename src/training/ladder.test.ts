@@ -1,7 +1,7 @@
 import type { TrainingPlayer } from '../protocol';
 import { createStore } from '../store';
 import { fillQualifier } from './ladder';
-import { totalsOf, mergeGains } from './load/mergeGains';
+import { totalsOf, mergeGains } from './load/mergeLadder';
 import { moveTrainingGains, setTrainingData } from './trainingScreen.slice';
 
 const ME = 1;

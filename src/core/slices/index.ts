@@ -2,7 +2,6 @@ export type { AccountRecord } from './accountRecord';
 export * from './alerts';
 export * from './animatedItems';
 export * from './balances';
-export * from './cloverTiers';
 export * from './common';
 export * from './flipState';
 export * from './guidedFtue';

@@ -21,7 +21,7 @@ import {
   setTrainingUserStatus,
   toggleTrainingIsNotStarted,
 } from '../trainingScreen.slice';
-import { type Totals, totalsOf, mergeGains } from './mergeGains';
+import { type Totals, totalsOf, mergeGains } from './mergeLadder';
 
 type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'training' | 'players'>;
 

@@ -1,7 +1,7 @@
-import type { Id } from '../protocol';
+import type { Id } from '../../protocol';
 import { openModal } from './openModal';
-import { ModalTypes } from './slices/modalTypes';
-import { readState } from './state';
+import { ModalTypes } from '../slices/modalTypes';
+import { readState } from '../state';
 
 // The player's own profile and club are named as in the menu, without an id: each is one page, whatever has opened it.
 

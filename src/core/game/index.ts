@@ -1,0 +1,6 @@
+export * from './captain';
+export * from './cloverTiers';
+export * from './competitions';
+export * from './offers';
+export * from './specialSeason';
+export * from './starterPacks';

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import {
   dispatch,
   ModalTypes,
-  removeModalByType,
+  openBelow,
   openOnce,
+  removeModalByType,
   toggleAutoAttack,
-  unshiftModal,
   useAppSelector,
   useTimeout,
 } from '../../core';
@@ -28,7 +28,7 @@ export function CourtLevelUpSyncHandler() {
     openOnce(nameOfCourt(trainingId, courtLevelUp), { type: ModalTypes.TrainingCourtLevelUp, data }, (entry) => {
       // Replaces the reward of a lower court that is still open.
       dispatch(removeModalByType(entry.type));
-      dispatch(unshiftModal(entry));
+      openBelow(entry);
     });
   };
   useEffect(() => {

@@ -118,7 +118,7 @@ export const collect = async <Answer extends MutationAnswer>(collectable: Collec
       onLate: (answer) => {
         if (answer) store(collectable, answer)();
         endCollecting(name, true);
-        onPaid?.();
+        onPaid?.(answer);
       },
     });
     isPaid = !!done;

@@ -81,7 +81,7 @@ const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => 
   reportUser(profile);
   setAttributionUser(String(userId)).catch(ignore);
   dispatch(updateUserProfileItems(profile));
-  // The server says only once that a player is new, and that answer may be lost. Whoever has no name yet has seen nothing.
+  // The server says only once that a player is new, and that answer may be lost. A player without a name has seen nothing yet.
   if (answer.ftueActive || !profile.userName) {
     setRegistrationEvents(platform, userId).catch(ignore);
     startGuide(userId);

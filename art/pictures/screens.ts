@@ -7,56 +7,15 @@ import { gym } from '../courts/grounds';
 import { sportsBag } from '../things/gear';
 import { bottle } from '../things/heaps';
 import { outOfFocus } from '../brushes/lens';
-import { blueKit, whiteKit } from '../people/kits';
-import { shirt } from '../people/shirt';
 import { ball } from '../things/props';
 import { matt } from '../solid/materials';
 import { box, posed, type Shape } from '../solid/shapes';
-import { type Material, type Part, photo, place, rgb, type Shot } from '../solid/studio';
-import { beam, glow, light, masked, n, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
+import { type Part, photo, place, type Shot } from '../solid/studio';
+import { beam, glow, light, masked, n, sparks, stop, wash, white } from '../brushes/svg';
 
 /** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
 const softPhoto = (parts: readonly Part[], w: number, h: number, shot: Omit<Shot, 'width' | 'height'>) =>
   `<g transform="scale(3)">${photo(parts, { width: w / 3, height: h / 3, ...shot })}</g>`;
-
-/** Bays of a locker room along one wall, each with its shirt; a bench runs before them. */
-const bays = (k: 1 | -1): Part[] => {
-  const wood = matt(196, 112, 48);
-  const dark = matt(20, 44, 132);
-  return [
-    { shape: posed(box(0.1, 3.2, 7, 0.01), { at: [k * 1.84, 0.3, -2.4] }), paint: dark },
-    { shape: posed(box(0.62, 0.08, 6.4, 0.02), { at: [k * 1.52, 1.02, -2.4] }), paint: wood },
-    { shape: posed(box(0.5, 0.1, 6.4, 0.02), { at: [k * 1.4, -0.66, -2.4] }), paint: wood },
-    { shape: posed(box(0.3, 0.4, 6.2, 0.02), { at: [k * 1.46, -0.92, -2.4] }), paint: dark },
-    { shape: posed(box(0.05, 0.46, 6.4, 0.02), { at: [k * 1.23, 0.79, -2.4] }), paint: wood },
-    ...[0, 1, 2, 3, 4, 5].map((i) => ({
-      shape: posed(box(0.6, 1.7, 0.06, 0.01), { at: [k * 1.54, 0.2, 0.6 - i * 1.12] }),
-      paint: wood,
-    })),
-    ...[0, 1, 2, 3, 4].flatMap((i) =>
-      place(shirt({ ...(i % 2 ? whiteKit : blueKit), number: String([7, 23, 11, 4, 15][i]) }), {
-        at: [k * 1.36, -0.26, 0.04 - i * 1.12],
-        size: 1.2,
-        turn: [0, -k * 66, 0],
-      }),
-    ),
-  ];
-};
-const lockerRoom = (): Part[] => [
-  ...bays(1),
-  ...bays(-1),
-  { shape: posed(box(4, 0.1, 10.6, 0.01), { at: [0, -1.16, -0.7] }), paint: { colour: rgb(24, 52, 140), rough: 0.22 } },
-  { shape: posed(box(4, 0.1, 8, 0.01), { at: [0, 2.3, -2] }), paint: matt(16, 28, 84) },
-  ...[0, 1, 2, 3, 4, 5, 6].map((i) => ({
-    shape: posed(box(4, 0.2, 0.22, 0.02), { at: [0, 2.18, 1.4 - i * 1.1] }),
-    paint: matt(26, 46, 126),
-  })),
-  // Along both sides of the ceiling: no title stands there, however wide the screen.
-  ...[-1, 1].map((k) => ({
-    shape: posed(box(0.15, 0.06, 7.4, 0.02), { at: [k * 1.36, 2.02, -1.6] }),
-    paint: { colour: [0.9, 0.8, 0.66], rough: 0.6, glow: [2.2, 1.8, 1.3] } satisfies Material,
-  })),
-];
 
 /** The way to the court: an arched passage with lamps in its walls. */
 const tunnel = (): Part[] => {
@@ -148,19 +107,7 @@ const benches: Drawing = (w, h) => {
   );
 };
 
-const NIGHT: Rgb = [8, 14, 52];
-
 export const pictures: Drawings = {
-  bg_locker_room: (w, h) =>
-    wash(0, 0, w, h, [stop(0, [10, 18, 56]), stop(1, [8, 14, 44])]) +
-    wash(0, h * 0.26, w, h * 0.42, [stop(0, [14, 30, 100]), stop(0.5, [28, 66, 190]), stop(1, [14, 30, 100])]) +
-    light(glow(w / 2, h * 0.47, w * 0.6, h * 0.24, [90, 170, 255], 0.7)) +
-    photo(lockerRoom(), { width: w, height: h, span: 5.2, look: [0, 0.36], distance: 6 }) +
-    light(glow(w / 2, h * 0.45, w * 0.5, h * 0.2, [120, 190, 255], 0.3)) +
-    // The title and the texts stand in calm blue.
-    wash(0, 0, w, h * 0.26, [stop(0, NIGHT, 0.72), stop(0.6, NIGHT, 0.34), stop(1, NIGHT, 0)]) +
-    wash(0, h * 0.58, w, h * 0.42, [stop(0, NIGHT, 0), stop(0.3, NIGHT, 0.5), stop(1, NIGHT, 0.8)]) +
-    vignette(w, h, 0.4),
   bg_join_team: (w, h) =>
     wash(0, 0, w, h, [stop(0, [10, 18, 50]), stop(1, [10, 18, 50])]) +
     `<g transform="translate(${n(w * 0.2)} ${n(h * 0.33)})">${outOfFocus(w * 0.6, h * 0.36, bowl({ w: w * 0.6, h: h * 0.3, tint: [255, 176, 96], rim: 0.3, floor: 0.8, glare: 1.4 }) + courtFloor({ w: w * 0.6, h: h * 0.36, near: 1.3, far: 0.66, scale: w * 0.04 }, { board: [214, 146, 78], line: [250, 246, 236], left: home, right: away, apron: [180, 112, 60] }), w * 0.005)}</g>` +

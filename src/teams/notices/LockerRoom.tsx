@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { DialogButton } from '../../frame';
 import type { Logo } from '../../protocol';
-import { hardTextShadow, LinearGradient, PictureBackground, Translation } from '../../ui';
+import { hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 /** The full-screen background for notices about the player's team. */
 export function LockerRoom({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
     <PictureBackground name="bg_locker_room" style={styles.room}>
-      {/* On wide screens the first lines overlap the ceiling's lamps. */}
-      <LinearGradient colors={['black', 'transparent']} locations={[0, 0.35]} style={styles.dusk} />
       {children}
     </PictureBackground>
   );
@@ -88,7 +86,6 @@ const useStyles = createStyles(({ vspt, hspt, text, notchTop, notchBottom }) => 
     paddingBottom: notchBottom + vspt(16),
     paddingHorizontal: hspt(24),
   },
-  dusk: { ...StyleSheet.absoluteFill, opacity: 0.7 },
   line: { width: '100%' },
   title: { ...text.h3, ...hardTextShadow },
   text: { ...text.p6, ...hardTextShadow },

@@ -10,7 +10,7 @@ const useStyles = createStyles(({ viewportWidth, viewportHeight }) => ({
   // On a wide screen only their heads and shoulders show, below the texts.
   team: {
     position: 'absolute',
-    bottom: Math.min(0, 0.23 * viewportHeight - viewportWidth / pictureRatio('team_welcomes')),
+    bottom: Math.min(0, 0.2 * viewportHeight - viewportWidth / pictureRatio('team_welcomes')),
     left: 0,
     right: 0,
   },

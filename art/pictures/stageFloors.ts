@@ -68,8 +68,9 @@ const floor =
       0,
       { ...gym(boards, boards, mix(boards, black, 0.45), mix(hot, white, 0.5)), line: mix(hot, tint, 0.3) },
       (x, y) => {
+        // The dais covers the ball in the court's middle.
         const k = (y / h + 0.12) / 1.12;
-        return [7 / k - 20.4, 7.5 + (10 * x) / (w * k)];
+        return [7 / k - 9.4, 7.5 + (10 * x) / (w * k)];
       },
     );
     const unit = w * HALF,
@@ -84,19 +85,14 @@ const floor =
       outOfFocus(w, h, court, w * 0.003) +
         wash(0, 0, w, h, [stop(0, black, 0.2), stop(0.45, [10, 8, 16], 0.4), stop(1, [10, 8, 16], 0.66)]) +
         light(
-          glow(w / 2, h * 0.28, w * 0.56, h * 0.5, tint, 0.9) +
-            glow(w / 2, h * 0.27, w * 0.3, h * 0.24, hot, 0.75) +
+          glow(w / 2, h * 0.4, w * 0.62, h * 0.52, tint, 0.7) +
             [0.08, 0.26, 0.74, 0.92]
               .map((x) => beam(w * x, -h * 0.1, w * 0.02, w * (x + (x - 0.5) * 0.5), h, w * 0.1, hot, 0.34, 0))
               .join(''),
         ) +
         glow(w / 2, h * 0.94, w * 0.52, h * 0.16, black, 0.9) +
         photo(dais(lamps, isWon), { width: w, height: h, span, look: [0, middle], distance: DISTANCE }) +
-        light(
-          beam(w / 2, 0, w * 0.3, w / 2, h * (TOP + 0.1), w * 0.74, hot, 0.3, 0.1) +
-            glow(w / 2, h * TOP, w * 0.36, h * 0.1, mix(hot, tint, 0.3), 0.8) +
-            shine.join(''),
-        ) +
+        light(glow(w / 2, h * TOP, w * 0.4, h * 0.12, mix(hot, tint, 0.3), 0.9) + shine.join('')) +
         // Its far edge does not shine into the words above the reward.
         wash(0, h * 0.49, w, h * 0.26, [stop(0, black, 0), stop(0.45, black, 0.6), stop(1, black, 0)]),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.12, white, 1)]),

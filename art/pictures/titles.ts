@@ -1,7 +1,7 @@
 /** A title has just been won: the trophy with the lamps behind it, and the bowl on such a night. */
+import { TROPHY_SPOTS, type TrophySpot } from '../../src/frame/celebration/trophySpots';
 import { standing } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { honour } from '../things/honours';
 import { outOfFocus } from '../brushes/lens';
 import {
   goldenRain,
@@ -18,7 +18,7 @@ import {
 } from '../places';
 import { spectators } from '../crowds/spectators';
 import { at, black, dice, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../brushes/svg';
-import type { Trophy } from '../things/trophies';
+import { type Trophy, trophy } from '../things/trophies';
 
 interface Sheet {
   x: number;
@@ -105,27 +105,54 @@ const crowded =
     );
   };
 
+/** The light of gold: in that of some places it would be copper. */
+const golden: Rgb = [255, 232, 170];
+
+/** Where each group of winners has its trophy. */
+const lifted: Record<string, TrophySpot | undefined> = TROPHY_SPOTS;
+
+/** Behind what they lift. */
+const halo = (w: number, h: number, { aside, foot, tall, lean }: TrophySpot) => {
+  const a = (lean * Math.PI) / 180,
+    up = 0.6 * tall;
+  const [x, y] = [w / 2 + h * (aside + up * Math.sin(a)), h * (1 - foot - up * Math.cos(a))];
+  return light(glow(x, y, h * 0.62, h * 0.56, golden, 0.6) + rays(x, y, h * 0.7, golden, 0.7, 15, 1, 5));
+};
+
 /** Where the team stands with its trophy, paper coming down. */
 const stage =
-  ({ tint, hot, place }: Stage, isWon: boolean): Drawing =>
+  ({ tint, hot, place }: Stage, isWon: boolean, trophy?: TrophySpot): Drawing =>
   (w, h) =>
     outOfFocus(w, h, place(w, h, { tint, hot }), h * 0.003) +
+    (trophy ? halo(w, h, trophy) : '') +
     wash(0, h * 0.5, w, h * 0.5, [stop(0, [9, 8, 14], 0), stop(1, [9, 8, 14], 0.5)]) +
     (isWon
       ? outOfFocus(w, h, paper(w, h, { across: true, tint, count: 46, size: 0.012, seed: 4 }), h * 0.0015) +
         outOfFocus(w, h, paper(w, h, { across: true, tint, count: 9, size: 0.034, seed: 9 }), h * 0.008)
       : '');
 
-/** The trophy against the lamps: its outline catches their colour, their light spreads around it. */
+/** The lamps, seen in polished metal. */
+const glint = (x: number, y: number, reach: number) =>
+  [
+    [1, 0.12],
+    [0.12, 1],
+    [0.36, 0.36],
+  ]
+    .map(([a, b]) => glow(x, y, reach * a, reach * b, white))
+    .join('');
+
+/** The trophy in a light that is gold like itself. */
 const won =
-  ({ tint, hot, trophy }: Night): Drawing =>
+  ({ hot, trophy: kind }: Night): Drawing =>
   (w, h) => {
     const wide = h * 0.74;
     return (
-      glow(w / 2, h * 0.44, w * 0.5, h * 0.43, mix(tint, hot, 0.7), 1) +
-      glow(w / 2, h * 0.44, w * 0.42, h * 0.34, mix(hot, white, 0.45), 1) +
+      glow(w / 2, h * 0.44, w * 0.5, h * 0.43, mix(hot, golden, 0.5), 1) +
+      glow(w / 2, h * 0.44, w * 0.42, h * 0.34, golden, 1) +
       glow(w / 2, h * 0.95, w * 0.46, h * 0.05, mix(hot, white, 0.3), 0.9) +
-      at((w - wide) / 2, h * 0.01, standing(() => honour(trophy, mix(tint, hot, 0.35)))(wide, h * 0.965))
+      at((w - wide) / 2, h * 0.01, standing(() => trophy(kind))(wide, h * 0.965)) +
+      // Every trophy has something round or a star there.
+      glint(w * 0.462, h * 0.09, h * 0.09)
     );
   };
 
@@ -149,6 +176,11 @@ export const pictures: Drawings = {
       [`bg_claim_${name}`, crowded(night)],
     ]),
   ),
-  ...Object.fromEntries(Object.entries(stages).map(([name, one]) => [`stage_${name}`, stage(one, one.place !== rain)])),
+  ...Object.fromEntries(
+    Object.entries(stages).map(([name, one]) => [
+      `stage_${name}`,
+      stage(one, one.place !== rain, lifted[`winners_${name}`]),
+    ]),
+  ),
   bg_placed: crowded(silver, false),
 };

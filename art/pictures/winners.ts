@@ -13,14 +13,14 @@ const { adou, baptiste, bell, holm, ines, lind, okoro, ren, reya, sora, tavi } =
 
 const { clenches, exults, hangs, punches, waves } = arms;
 
-/** Under one side of a foot, over the head. */
+/** Round one side of a foot, over the head. */
 const hoists: Hold = {
   elbow: [0.56, 0.8, 0.12],
-  on: [0.35, -1],
-  thick: 0,
-  from: [0, -1, 0],
-  way: [-0.4, 0.1, 0.9],
-  curl: 0.6,
+  on: [0, -0.95],
+  thick: 0.42,
+  from: [0.9, -0.1, 0.42],
+  way: [-0.36, 0.5, 0.78],
+  curl: 0.7,
 };
 /** High up, round the stem. */
 const lifts: Hold = {
@@ -43,11 +43,11 @@ const grasps: Hold = {
 /** Under one side of a foot that another holds too. */
 const shares: Hold = {
   elbow: [0.44, 0.4, 0.18],
-  on: [-0.29, -1],
+  on: [-0.33, -1],
   thick: 0,
   from: [0, -1, 0],
-  way: [0.7, 0, 0.7],
-  curl: 0.6,
+  way: [0.36, 0, 0.93],
+  curl: 0.9,
 };
 /** Comes from behind round what stands before the own shoulder. */
 const hugs: Hold = {

@@ -1,7 +1,7 @@
 import type { PictureName } from '../../core';
 
 /** Where a group has its trophy. All lengths are shares of the group's height. */
-interface TrophySpot {
+export interface TrophySpot {
   /** From the middle to the right. */
   aside: number;
   /** Above the lower edge. */
@@ -14,7 +14,7 @@ interface TrophySpot {
 }
 
 export const TROPHY_SPOTS: Partial<Record<PictureName, TrophySpot>> = {
-  winners_league: { aside: 0, foot: 0.535, tall: 0.47, lean: 0, grip: 'winners_league_grip' },
+  winners_league: { aside: 0, foot: 0.5, tall: 0.51, lean: 0, grip: 'winners_league_grip' },
   winners_cup: { aside: 0, foot: -0.17, tall: 1.14, lean: 0, grip: 'winners_cup_grip' },
   winners_playoffs: { aside: -0.07, foot: -0.03, tall: 0.98, lean: 5, grip: 'winners_playoffs_grip' },
   winners_supercup: { aside: 0.17, foot: 0.39, tall: 0.61, lean: -24, grip: 'winners_supercup_grip' },

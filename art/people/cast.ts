@@ -151,7 +151,7 @@ export const cast = {
     hair: hair(34, 30, 36),
     iris: eyes(70, 42, 24),
     hairdo: 'bob',
-    head: [0.99, 0.97],
+    head: [1.01, 1.01],
     manner: { smile: [0.95, 1.25], brows: [0.05, 0.3], teeth: 0, wide: -0.12 },
     build: 0.8,
     neck: 0.98,

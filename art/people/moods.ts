@@ -58,12 +58,12 @@ const expressions = {
     clenched: true,
     brows: -0.1,
     frown: 0.95,
-    lids: 0.5,
+    lids: 0.65,
     squint: 0.6,
     gaze: [0, 0],
   },
   /** On guard. */
-  scowl: { smile: -0.55, open: 0, wide: -0.04, brows: -0.1, frown: 1, lids: 0.42, squint: 0.35, gaze: [0, 0] },
+  scowl: { smile: -0.55, open: 0, wide: -0.04, brows: -0.1, frown: 1, lids: 0.62, squint: 0.35, gaze: [0, 0] },
   /** Proud of the second place, and sorry for the first. */
   wistful: { smile: -0.08, open: 0, wide: 0, brows: 0.45, frown: -1.1, lids: 0.55, squint: 0.15, gaze: [0, 0] },
   /** Cannot believe what has just happened to him. */

@@ -16,7 +16,7 @@ const ball =
 
 /** `nod` is how the head is held beyond the stance, in degrees. */
 const placed = (parts: readonly Part[], frame: Frame, [wide, high]: Person['head'], nod: Vec = [0, 0, 0]): Part[] => {
-  const pose = { at: [0, 0.069, 0.012], size: FACE, turn: nod } as const;
+  const pose = { at: [0, 0.086, 0.012], size: FACE, turn: nod } as const;
   const put = within(frame),
     turned = inward(pose);
   const into = <T>(inner: (x: number, y: number, z: number) => T) => turned((x, y, z) => inner(x / wide, y / high, z));

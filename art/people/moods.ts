@@ -43,11 +43,11 @@ interface Expression extends Omit<Mood, 'smile' | 'brows'> {
 }
 
 const expressions = {
-  calm: { smile: 0.12, open: 0, wide: 0, brows: 0.35, frown: -0.1, lids: 0.4, squint: 0, gaze: [0, 0] },
+  calm: { smile: 0.12, open: 0, wide: 0, brows: 0.35, frown: -0.1, lids: 0.62, squint: 0.15, gaze: [0, 0] },
   /** A half-smile. */
-  confident: { smile: 0.95, open: 0.07, wide: 0, brows: 0.5, frown: -0.25, lids: 0.62, squint: 0.6, gaze: [0, 0] },
-  grin: { smile: 1, open: 0.16, wide: 0.02, brows: 0.75, frown: -0.15, lids: 0.9, squint: 0.9, gaze: [0, 0] },
-  laugh: { smile: 1.1, open: 0.28, wide: 0.04, brows: 1.2, frown: -0.2, lids: 1.1, squint: 1, gaze: [0, 0] },
+  confident: { smile: 0.95, open: 0.07, wide: 0, brows: 0.5, frown: -0.25, lids: 0.52, squint: 0.6, gaze: [0, 0] },
+  grin: { smile: 1, open: 0.16, wide: 0.02, brows: 0.85, frown: -0.15, lids: 0.2, squint: 0.9, gaze: [0, 0] },
+  laugh: { smile: 1.1, open: 0.28, wide: 0.04, brows: 1.3, frown: -0.2, lids: 0, squint: 1, gaze: [0, 0] },
   /** Laughs with closed eyes. */
   bliss: { smile: 1.1, open: 0.27, wide: 0.04, brows: 1, frown: -0.2, lids: 0, squint: 1, shut: 1, gaze: [0, 0] },
   shout: { smile: 0.2, open: 0.34, wide: 0.04, brows: 0, frown: 0.9, lids: 0.15, squint: 0.3, gaze: [0, 0] },
@@ -58,14 +58,14 @@ const expressions = {
     clenched: true,
     brows: -0.1,
     frown: 0.95,
-    lids: 0.5,
+    lids: 0.65,
     squint: 0.6,
     gaze: [0, 0],
   },
   /** On guard. */
-  scowl: { smile: -0.55, open: 0, wide: -0.04, brows: -0.1, frown: 1, lids: 0.42, squint: 0.35, gaze: [0, 0] },
+  scowl: { smile: -0.55, open: 0, wide: -0.04, brows: -0.1, frown: 1, lids: 0.62, squint: 0.35, gaze: [0, 0] },
   /** Proud of the second place, and sorry for the first. */
-  wistful: { smile: -0.08, open: 0, wide: 0, brows: 0.45, frown: -1.1, lids: 0.4, squint: 0.1, gaze: [0, 0] },
+  wistful: { smile: -0.08, open: 0, wide: 0, brows: 0.45, frown: -1.1, lids: 0.55, squint: 0.15, gaze: [0, 0] },
   /** Cannot believe what has just happened to him. */
   dismay: {
     smile: -0.5,

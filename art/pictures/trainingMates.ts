@@ -3,6 +3,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { gestures } from '../people/gestures';
+import { add } from '../people/joints';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { gripOf, mirrored, type Stance } from '../people/stances';
@@ -20,6 +21,7 @@ const over = ([x, y, z]: Vec): Vec => [-x, y, z];
 
 const holding = (stance: Stance): Stance => ({
   ...stance,
+  head: add(stance.head, [0, -0.035, 0.05]),
   elbows: [over(grips.elbow), stance.elbows[1]],
   hands: [over(grips.hand), stance.hands[1]],
   palms: [grips.palm, stance.palms?.[1]],

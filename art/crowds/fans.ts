@@ -9,6 +9,7 @@ import { portrait } from '../people/portraits';
 import { matt } from '../solid/materials';
 import { limb, type Vec } from '../solid/shapes';
 import type { Part } from '../solid/studio';
+import { withBall } from './cloth';
 import { scarf } from './spectators';
 import { dice, mix, n, path, type Rgb, stop } from '../brushes/svg';
 
@@ -26,7 +27,7 @@ const flag = (colour: Rgb): Part[] => [
       const wave = 0.05 * Math.sin(u * 11);
       return Math.max(Math.abs(u) - 0.3, Math.abs(v - wave) - 0.17, Math.abs(z - 0.11 - wave) - 0.01) * 0.6;
     },
-    paint: (_x, y) => (Math.abs(y - 1.4) < 0.06 ? matt(236, 238, 244) : matt(...colour)),
+    paint: withBall(colour, [0.3, 1.4], 0.14),
     centre: [0.3, 1.4, 0.11],
     reach: 0.42,
   },

@@ -88,17 +88,31 @@ export const vaulted = (w: number, h: number, foot: number, [left, right]: Sides
     return mix(mix(black, plank, 0.5 * grain), mix([255, 150, 66], side, 0.15), rim * (0.25 + 0.65 * dusk));
   });
 
-/** Boards before the front row, hung with fans of cloth in the colours of both sides. `top` and `bow` as of the stand. */
-export const barrier = (w: number, h: number, top: number, bow: number, [left, right]: Sides) =>
-  painting(w, h * top, h * (top + bow + 0.06), (px, py) => {
-    const u = (2 * px) / w - 1,
-      near = 1 + 1.1 * u * u,
-      tall = 0.026 * near;
-    const v = (py / h - top - bow * u * u) / tall;
+interface Barrier {
+  /** As of the stand. */
+  top: number;
+  bow: number;
+  /** Its height in the middle, as a share of the picture's, and how much taller it is at the sides, which are nearer. */
+  tall?: number;
+  nearer?: number;
+}
+
+/** Boards before the front row, hung with fans of cloth in the colours of both sides. */
+export const barrier = (
+  w: number,
+  h: number,
+  { top, bow, tall = 0.026, nearer = 1.1 }: Barrier,
+  [left, right]: Sides,
+) => {
+  // Farther fans are smaller, like the boards.
+  const away = 1 / sqrt(nearer),
+    many = (0.39 * away * w) / (tall * h);
+  return painting(w, h * top, h * (top + bow + tall * (1 + nearer)), (px, py) => {
+    const u = (2 * px) / w - 1;
+    const v = (py / h - top - bow * u * u) / (tall * (1 + nearer * u * u));
     if (v < 0 || v > 1) return undefined;
     if (v < 0.12) return mix([255, 196, 112], [120, 60, 30], v * 6);
-    // Farther ones are smaller.
-    const along = atan2(u, 0.95) * 6.6 + 20.5,
+    const along = atan2(u, away) * many + 20.5,
       across = (along - floor(along) - 0.5) * 2;
     const r = hypot(across, (v - 0.12) * 1.15);
     const side = u < 0 ? left : right;
@@ -107,6 +121,7 @@ export const barrier = (w: number, h: number, top: number, bow: number, [left, r
     const lit = 0.42 + 0.4 * abs(u);
     return r < 0.98 ? mix(black, cloth, fold * lit) : mix(black, [110, 58, 34], lit * (v > 0.9 ? 0.5 : 1));
   });
+};
 
 /** The basket's foot stands at 63 % of the height. */
 const place = beforeBasket(0.648, 2.7);

@@ -9,10 +9,11 @@ import { portrait } from '../people/portraits';
 import { matt } from '../solid/materials';
 import { limb, type Vec } from '../solid/shapes';
 import type { Part } from '../solid/studio';
+import { withBall } from './cloth';
 import { scarf } from './spectators';
 import { dice, mix, n, path, type Rgb, stop } from '../brushes/svg';
 
-const { clenches, exults, punches, waves } = arms;
+const { clenches, exults, hangs, punches, waves } = arms;
 
 /** Both hands above the head, as far apart as a scarf is long. */
 const holdsScarf: Arm = { elbow: [0.5, 0.74, 0.04], hand: [0.5, 1.05, 0.08], curl: 1.2 };
@@ -26,7 +27,7 @@ const flag = (colour: Rgb): Part[] => [
       const wave = 0.05 * Math.sin(u * 11);
       return Math.max(Math.abs(u) - 0.3, Math.abs(v - wave) - 0.17, Math.abs(z - 0.11 - wave) - 0.01) * 0.6;
     },
-    paint: (_x, y) => (Math.abs(y - 1.4) < 0.06 ? matt(236, 238, 244) : matt(...colour)),
+    paint: withBall(colour, [0.3, 1.4], 0.14),
     centre: [0.3, 1.4, 0.11],
     reach: 0.42,
   },
@@ -36,8 +37,8 @@ type Fan = readonly [arms: readonly [Arm, Arm], mood: Expressed, holds?: (side: 
 
 const people: readonly Person[] = Object.values(cast);
 
-/** As many as there are people, so that each does something else. */
-const fans: readonly Fan[] = [
+/** Each does something else. */
+const glad: readonly Fan[] = [
   [[waves, punches], 'shout'],
   [[holdsScarf, holdsScarf], 'laugh', (side) => [scarf(side)]],
   [[clenches, clenches], 'shout'],
@@ -48,13 +49,25 @@ const fans: readonly Fan[] = [
   [[exults, exults], 'shout'],
 ];
 
+/** After a lost final they stand by their team. */
+const loyal: readonly Fan[] = [
+  [[waves, hangs], 'confident'],
+  [[holdsScarf, holdsScarf], 'wistful', (side) => [scarf(side)]],
+  [[clenches, clenches], 'confident'],
+  [[hangs, waves], 'grin'],
+  [[holdsScarf, holdsScarf], 'confident', (side) => [scarf(side)]],
+  [[waves, waves], 'grin'],
+  [[exults, clenches], 'confident'],
+  [[holdsScarf, holdsScarf], 'grin', (side) => [scarf(side)]],
+];
+
 const dark: Rgb = [14, 8, 24];
 
 /** Metres that the photo of a fan shows. */
 const SPAN = 1.75;
 
 /** `shift` gives the same gestures to others. */
-const photos = (side: Rgb, lamp: Vec, size: number, shift: number) =>
+const photos = (fans: readonly Fan[], side: Rgb, lamp: Vec, size: number, shift: number) =>
   fans.map(([[left, right], mood, holds], i) => {
     const who = people[(i + shift) % people.length];
     const pale = mix(side, [236, 240, 250], 0.86),
@@ -81,6 +94,11 @@ interface Stand {
   sizes?: readonly [middle: number, more: number];
   /** How dark those sit who are near the game; 0 for people in the light. */
   dusk?: number;
+  /** How many rows are in focus, and by how many pixels the others are not, as a share of the height. */
+  focus?: readonly [rows: number, blur: number];
+  isLost?: boolean;
+  /** Every number fills the stand with others. */
+  seed?: number;
 }
 
 const { max, min } = Math;
@@ -88,12 +106,24 @@ const { max, min } = Math;
 export const fansAround = (
   w: number,
   h: number,
-  { sides, lamp, foot, bow, rows = 8, sizes: [middle, more] = [0.062, 0.073], dusk = 1 }: Stand,
+  {
+    sides,
+    lamp,
+    foot,
+    bow,
+    rows = 8,
+    sizes: [middle, more] = [0.062, 0.073],
+    dusk = 1,
+    focus: [sharp, blur] = [3, 0.0012],
+    isLost = false,
+    seed = 0,
+  }: Stand,
 ) => {
+  const fans = isLost ? loyal : glad;
   const largest = Math.round(h * (middle + 0.59 * more));
-  const crowds = sides.map((side, i) => photos(side, lamp, largest, i * 3));
+  const crowds = sides.map((side, i) => photos(fans, side, lamp, largest, seed + i * 3));
   const named = crowds.flatMap((crowd, side) => crowd.map((photo, i) => `<g id="fan${side}${i}">${photo}</g>`));
-  const roll = dice(12);
+  const roll = dice(12 + seed);
   const sizeAt = (u: number, row: number) => h * (middle + more * u * u) * 0.93 ** row;
   /** How high a row begins. */
   const riseAt = (u: number, row: number): number => (row ? riseAt(u, row - 1) + 0.3 * sizeAt(u, row - 1) : 0);
@@ -148,5 +178,5 @@ export const fansAround = (
     ).map(([at, alpha]) => stop(at, dark, alpha * dusk)),
     [0, 0, 1, 0],
   );
-  return shade(rows - 1, 0.55, 1) + outOfFocus(w, h, block(rows - 1, 3), h * 0.0012) + block(2, 0) + veil;
+  return shade(rows - 1, 0.55, 1) + outOfFocus(w, h, block(rows - 1, sharp), h * blur) + block(sharp - 1, 0) + veil;
 };

@@ -7,6 +7,7 @@ import { matt } from '../solid/materials';
 import { box, posed, type Vec } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { dice, mix, n, type Rgb, stop, wash } from '../brushes/svg';
+import { knitted } from './cloth';
 
 const cheering = (hands: readonly [Vec, Vec], elbows: readonly [Vec, Vec], more: Partial<Stance> = {}): Stance => ({
   ...stances.standing,
@@ -60,10 +61,10 @@ const WATCHING = cheering(
   { look: -22 },
 );
 
-/** Held up between both hands, striped. */
+/** Held up between both hands. */
 export const scarf = (colour: Rgb): Part => ({
   shape: posed(box(1.06, 0.17, 0.02, 0.008), { at: [0.01, 1.09, 0.09], turn: [0, 0, -2] }),
-  paint: (x) => (Math.abs((((x + 2) / 0.2) % 1) - 0.5) < 0.25 ? matt(232, 236, 244) : matt(...colour)),
+  paint: knitted(colour, 0.53),
 });
 
 /** A few supporters, of whom a whole stand is made. */

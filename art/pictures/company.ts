@@ -3,6 +3,7 @@ import { away, bowl, courtFloor, home, titleShade, vignette } from '../courts/ar
 import { pointer } from '../things/courtside';
 import type { Drawings } from '../drawing';
 import { evening } from '../courts/evening';
+import { knitted } from '../crowds/cloth';
 import { heroic } from '../crowds/heroic';
 import { courtPhone } from '../things/gear';
 import { outOfFocus } from '../brushes/lens';
@@ -30,7 +31,7 @@ const raisedThumb = glyph(
     '<path d="M8.600 10.800L12.400 3.200Q15.200 3.400 14.700 6.600L14.200 9.400H19.600Q21.800 9.800 21.300 12L19.500 18.800Q19 20.400 17.400 20.400H8.600Z"/></g>',
 );
 
-/** Striped scarf held up between two raised hands. */
+/** Scarf held up between two raised hands. */
 const scarf: Part[] = [
   {
     shape: (x, y, z) =>
@@ -39,7 +40,7 @@ const scarf: Part[] = [
         Math.abs(x) - 0.62,
         Math.abs(z - 0.1 - 0.03 * Math.sin(x * 17)) - 0.016,
       ) * 0.6,
-    paint: (x) => (Math.abs(((x * 3.4 + 50) % 1) - 0.5) < 0.25 ? matt(226, 92, 16) : matt(236, 238, 244)),
+    paint: knitted([226, 92, 16], 0.62),
     centre: [0, 1.1, 0],
     reach: 0.72,
   },

@@ -16,7 +16,7 @@ const hall =
     vaulted(w, h, h * 0.58, sides) +
     polished(w, h, 0.56, key, sides) +
     fansAround(w, h, { ...STAND, sides, lamp: rgb(255, 170, 90) }) +
-    barrier(w, h, STAND.foot - 0.012, STAND.bow, sides) +
+    barrier(w, h, { top: STAND.foot - 0.012, bow: STAND.bow }, sides) +
     // The evening falls through the window onto the place of the duel.
     light(
       rays(w / 2, h * 0.187, w * 0.95, evening, 0.2, 22) +

@@ -16,8 +16,27 @@ import {
   sunset,
   tunnel,
 } from '../places';
-import { spectators } from '../crowds/spectators';
-import { at, black, dice, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../brushes/svg';
+import { fansAround } from '../crowds/fans';
+import { barrier } from '../courts/hall';
+import { rgb } from '../solid/studio';
+import {
+  at,
+  black,
+  clipped,
+  dice,
+  glow,
+  light,
+  line,
+  masked,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  stop,
+  wash,
+  white,
+} from '../brushes/svg';
 import { type Trophy, trophy } from '../things/trophies';
 
 interface Sheet {
@@ -84,24 +103,42 @@ export const nights: Record<string, Night> = {
   mvp: { tint: [255, 120, 10], hot: [255, 208, 120], place: sunset, trophy: 'mvp' },
 };
 
-/** The lower end of the same place, full of people, fading into the floor of the dialog; what has been won is in its middle. */
+/** The stand, and the barrier before it. */
+const STAND = { foot: 0.97, bow: 0.045, rows: 4, sizes: [0.42, 0.3], dusk: 0.5, focus: [1, 0.011] } as const;
+const BARRIER = { top: 0.82, bow: 0.045, tall: 0.07, nearer: 0.5 };
+
+/**
+ * The lower end of the same place, full of people behind a barrier, which stands on the floor of the dialog; what has been won is
+ * in its middle.
+ */
 const crowded =
-  ({ tint, hot, place }: Stage, isWon = true): Drawing =>
+  ({ tint, hot, place }: Stage, seed: number, isWon = true): Drawing =>
   (w, h) => {
-    const [cx, cy] = [w / 2, h * 0.46];
-    const shirts = mix(tint, black, 0.2);
-    return masked(
-      outOfFocus(w, h, place(w, h, { tint, hot }), h * 0.004) +
-        spectators(w, h, { sides: [shirts, shirts], foot: h, size: h * 0.42, rows: 2 }) +
-        wash(0, 0, w, h, [stop(0, [9, 8, 14], 0.3), stop(0.5, [9, 8, 14], 0)]) +
-        light(
-          wash(0, h * 0.5, w, h * 0.5, [stop(0, mix(tint, hot, 0.4), 0), stop(0.6, mix(tint, hot, 0.4), 0.3)]) +
-            glow(cx, cy, w * 0.42, h * 0.9, tint, 0.8) +
-            rays(cx, cy, w * 0.4, mix(tint, hot, 0.5), 0.8, 13, 1, 3) +
-            glow(cx, cy, w * 0.2, h * 0.6, mix(tint, hot, 0.4), 0.6),
-        ) +
-        (isWon ? confetti(w, h, tint) : ''),
-      wash(0, 0, w, h, [stop(0, white), stop(0.84, white), stop(0.998, white, 0)]),
+    const [cx, cy] = [w / 2, h * 0.42];
+    const shirts = mix(tint, black, 0.2),
+      sides = [shirts, shirts] as const;
+    /** From the right to the left along the barrier, as far below its upper edge as said. */
+    const along = (down: number) => {
+      const [y, aside] = [h * (BARRIER.top + down), h * (BARRIER.bow + BARRIER.nearer * down)];
+      return `${n(w)} ${n(y + aside)}Q${n(w / 2)} ${n(y - aside)} 0 ${n(y + aside)}`;
+    };
+    const shadow = outOfFocus(w, h, line(`M${along(BARRIER.tall)}`, black, h * 0.04, 0.8), h * 0.01);
+    return (
+      clipped(
+        outOfFocus(w, h, place(w, h, { tint, hot }), h * 0.004) +
+          fansAround(w, h, { ...STAND, sides, lamp: rgb(...hot), isLost: !isWon, seed }) +
+          wash(0, 0, w, h, [stop(0, [9, 8, 14], 0.3), stop(0.5, [9, 8, 14], 0)]) +
+          light(
+            glow(cx, cy, w * 0.42, h * 0.72, tint, 0.8) +
+              rays(cx, cy, w * 0.4, mix(tint, hot, 0.5), 0.8, 13, 1, 3) +
+              glow(cx, cy, w * 0.2, h * 0.46, mix(tint, hot, 0.4), 0.6),
+          ),
+        `<path d="M0 0H${n(w)}L${along(BARRIER.tall / 2)}Z"/>`,
+      ) +
+      shadow +
+      barrier(w, h, BARRIER, sides) +
+      // None before their faces.
+      (isWon ? masked(confetti(w, h, tint), wash(0, 0, w, h, [stop(0.45, white), stop(0.65, white, 0)])) : '')
     );
   };
 
@@ -171,9 +208,9 @@ export const stages: Record<string, Stage> = {
 
 export const pictures: Drawings = {
   ...Object.fromEntries(
-    Object.entries(nights).flatMap(([name, night]) => [
+    Object.entries(nights).flatMap(([name, night], i) => [
       [`won_${name}`, won(night)],
-      [`bg_claim_${name}`, crowded(night)],
+      [`bg_claim_${name}`, crowded(night, i)],
     ]),
   ),
   ...Object.fromEntries(
@@ -182,5 +219,5 @@ export const pictures: Drawings = {
       stage(one, one.place !== rain, lifted[`winners_${name}`]),
     ]),
   ),
-  bg_placed: crowded(silver, false),
+  bg_placed: crowded(silver, 6, false),
 };

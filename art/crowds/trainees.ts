@@ -8,7 +8,7 @@ import { portrait } from '../people/portraits';
 import { mirrored, type Stance, stances } from '../people/stances';
 import { ball } from '../things/props';
 import { enamel, matt, silver } from '../solid/materials';
-import { box, limb, posed, ring, type Vec } from '../solid/shapes';
+import { box, limb, posed, type Vec } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
 import { outOfFocus } from '../brushes/lens';
 import { black, glow, masked, n, stop, wash, white } from '../brushes/svg';
@@ -130,9 +130,8 @@ const clipboard = (): Part[] => [
   { shape: box(0.46, 0.6, 0.03, 0.02), paint: enamel(150, 84, 34, 0.4) },
   { shape: posed(box(0.4, 0.5, 0.03, 0.01), { at: [0, -0.025, 0.012] }), paint: matt(244, 244, 238) },
   { shape: posed(box(0.18, 0.07, 0.06, 0.02), { at: [0, 0.27, 0.01] }), paint: silver },
-  { shape: posed(ring(0.08, 0.014), { at: [-0.08, -0.12, 0.03], turn: [90, 0, 0] }), paint: matt(226, 60, 20) },
-  ...[0.06, 0.14].map((x) => ({
-    shape: posed(box(0.022, 0.3, 0.02), { at: [x, 0.02, 0.03], turn: [0, 0, -30] }),
+  ...[-42, 42].map((lean) => ({
+    shape: posed(box(0.03, 0.26, 0.02), { at: [0, -0.03, 0.03], turn: [0, 0, lean] }),
     paint: matt(20, 90, 210),
   })),
 ];

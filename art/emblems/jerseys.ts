@@ -75,7 +75,8 @@ const speedLines = () =>
       `M${x} ${y}L${x + length} ${y - length * 0.45}V${y - length * 0.45 + height}L${x} ${y + height}Z`,
   );
 
-const bolt = 'M84 120L52 190H72L44 262L112 176H88L112 120Z';
+/** Only one: two beside each other are the runes of the SS. */
+const bolt = 'M136 56L78 186H122L92 296L222 148H172L206 56Z';
 
 const flames =
   'M30 300V214C42 226 48 232 52 244C62 222 58 198 72 172C76 200 92 212 94 238C104 228 108 214 106 196C122 212 128 232 126 250C136 242 142 228 142 206C142 190 148 176 156 164C158 190 176 206 174 246C184 238 190 222 188 202C202 214 206 230 206 246C218 232 214 204 228 180C232 204 240 218 244 240C250 230 258 222 270 214V300Z';
@@ -113,7 +114,7 @@ export const jerseys: readonly (() => string)[] = [
   () => union(band(104, 0, 92, 310), both(band(88, 0, 8, 310))),
   () => symmetric('M150 112C104 112 72 96 30 132V0H150'),
   () => union(...dots()),
-  () => union(both(bolt), collar(9)),
+  () => union(bolt, collar(9)),
   () => flames,
   () => union(without(wave(196), wave(214)), without(wave(232), wave(250)), wave(268)),
   () => union(without(mountains, snow), collar(9)),

@@ -1,13 +1,13 @@
 /** Players and supporters together: friends, fans, the team before the match. */
 import { away, bowl, courtFloor, home, titleShade, vignette } from '../courts/arena';
-import { pointer } from '../things/courtside';
+import { megaphone, pointer } from '../things/courtside';
 import type { Drawings } from '../drawing';
 import { evening } from '../courts/evening';
 import { knitted } from '../crowds/cloth';
 import { heroic } from '../crowds/heroic';
 import { courtPhone } from '../things/gear';
 import { outOfFocus } from '../brushes/lens';
-import { badge, exchange } from '../things/marks';
+import { exchange } from '../things/marks';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
@@ -17,19 +17,13 @@ import { portrait } from '../people/portraits';
 import { shirt } from '../people/shirt';
 import { mirrored, type Stance, stances } from '../people/stances';
 import { goldStar } from '../things/props';
-import { glyph } from '../solid/letters';
-import { enamel, iron, lit, matt } from '../solid/materials';
+import { iron, lit, matt } from '../solid/materials';
 import { box, cut, limb, posed, type Vec } from '../solid/shapes';
 import { type Part, photo, place, rgb } from '../solid/studio';
 import { at, glow, light, masked, rays, sparks, white } from '../brushes/svg';
 
 const orangeKit: Kit = { ...whiteKit, shirt: matt(222, 84, 14), shorts: matt(186, 66, 10), trim: matt(240, 242, 248) };
 const facebookBlue = [40, 100, 230] as const;
-
-const raisedThumb = glyph(
-  '<g fill="#000" stroke-width="1.2"><path d="M2.600 10.800H5.800V20.400H2.600Z"/>' +
-    '<path d="M8.600 10.800L12.400 3.200Q15.200 3.400 14.700 6.600L14.200 9.400H19.600Q21.800 9.800 21.300 12L19.500 18.800Q19 20.400 17.400 20.400H8.600Z"/></g>',
-);
 
 /** Scarf held up between two raised hands. */
 const scarf: Part[] = [
@@ -342,12 +336,7 @@ export const pictures: Drawings = {
       h * 0.2,
       portrait(supporters(friends), rgb(90, 150, 255), { width: w, height: h * 0.8, span: 1.24, look: [0, 0.7] }),
     ) +
-    photo(
-      place(badge(enamel(16, 88, 220, 0.2), raisedThumb, undefined, undefined, 0.72), { turn: [-4, -14, 0] }),
-      { width: w * 0.24, height: h * 0.6 },
-      w * 0.66,
-      h * 0.14,
-    ) +
+    photo(place(megaphone(), { turn: [0, -28, 16] }), { width: w * 0.24, height: h * 0.56 }, w * 0.68, h * 0.16) +
     vignette(w, h, 0.4),
   bg_facebook_transfers_group_modal: (w, h) =>
     bowl({
@@ -369,7 +358,7 @@ export const pictures: Drawings = {
     photo(
       [
         ...place(shirt({ ...blueKit, number: '7' }), { at: [-2, -0.87, 0], size: 2.3, turn: [0, 16, 7] }),
-        ...place(shirt({ ...orangeKit, number: '11' }), { at: [2, -0.87, 0], size: 2.3, turn: [0, -16, -7] }),
+        ...place(shirt({ ...orangeKit, number: '12' }), { at: [2, -0.87, 0], size: 2.3, turn: [0, -16, -7] }),
         ...place(exchange, {
           at: [0, 0, 0.5],
           size: 0.62,

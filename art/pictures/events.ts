@@ -6,9 +6,11 @@ import { emeraldLight } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { chalkBoard, climbingCourts, ticket } from '../things/gear';
 import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '../things/gifts';
+import { bolts } from '../things/bolts';
 import { chest, heap } from '../things/heaps';
 import { starPoints } from '../things/outlines';
-import { heartGem, medal, skill } from '../things/props';
+import { skill } from '../things/crystal';
+import { heartGem, medal } from '../things/props';
 import { branch, goodsBand, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
@@ -52,7 +54,7 @@ const cloverDish = (): Part[] => {
       paint: gold,
     },
     { shape: posed(cylinder(0.5, 0.1, 0.03), { at: [0, 0.04, 0] }), paint: gold },
-    ...heap('energy', 26, { at: [0, 0.42, 0], wide: 1.2, tall: 0.95, size: 0.42, seed: 5 }),
+    ...bolts([0, 0.3, 0.2], 0.88, 2),
   ];
 };
 
@@ -133,8 +135,8 @@ const passGoods = (lacquer?: Material): Part[] => [
   ...place([...chest(lacquer), ...coinsInRows()], { at: [0, 0, -0.5], size: 1.5 }),
 ];
 const passHeaps = (): Part[] => [
-  ...heap('energy', 7, { at: [-1.66, 0, 0.6], wide: 0.6, tall: 0.3, size: 0.36, seed: 5 }),
-  ...heap('skill', 6, { at: [1.66, 0, 0.6], wide: 0.56, tall: 0.3, size: 0.34, seed: 4 }),
+  ...bolts([-1.66, 0, 0.6], 0.46),
+  ...heap(6, { at: [1.66, 0, 0.6], wide: 0.56, tall: 0.3, size: 0.34, seed: 4 }),
 ];
 const passBand =
   (ground: Rgb, tint: Rgb, goods: () => Part[]): Drawing =>
@@ -245,8 +247,8 @@ const raffleDrum = (): Part[] => {
 };
 const raffle = () => [
   ...place(raffleDrum(), { at: [-0.2, 0, -0.6], turn: [0, -18, 0] }),
-  ...heap('energy', 12, { at: [1.7, 0, 0.2], wide: 0.9, tall: 0.34, size: 0.4, seed: 3 }),
-  ...heap('energy', 7, { at: [-2, 0, 0.2], wide: 0.7, tall: 0.2, size: 0.38, seed: 6 }),
+  ...bolts([1.9, 0, 0.2], 0.6),
+  ...bolts([-2.1, 0, 0.2], 0.52),
   ...place(ticket({ ...gold, rough: 0.3 }), { at: [0, 0.5, 1.2], size: 0.94, turn: [-14, -10, 6] }),
   ...tickets([
     [-1.5, 1.9, 30, 0.34],

@@ -5,7 +5,7 @@ import { cast, icon, pile } from '../compose';
 import { newspaper, target } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../things/gifts';
-import { bowlOfBolts } from '../things/heaps';
+import { bowlOfBolts } from '../things/bolts';
 import { leaning, smallStack } from '../things/smallGold';
 import { crown, grey, ivory, padlock, rank } from '../things/marks';
 import { bolt, star } from '../things/outlines';
@@ -14,19 +14,8 @@ import { held } from '../crowds/heroes';
 import { blueKit, worn } from '../people/kits';
 import { backlit, player } from '../people/player';
 import { stances } from '../people/stances';
-import {
-  ball,
-  blueBall,
-  clover,
-  goldStar,
-  level,
-  onClover,
-  pass,
-  redBall,
-  seams,
-  skill,
-  turnedStone,
-} from '../things/props';
+import { skill, turnedStone } from '../things/crystal';
+import { ball, blueBall, clover, goldStar, level, onClover, pass, redBall, seams } from '../things/props';
 import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, hypot, jewel, limb, melt, plate, posed, ring, type Shape, sphere } from '../solid/shapes';
@@ -167,10 +156,7 @@ export const pictures: Drawings = {
     ...place(clover(enamel(70, 214, 70, 0.2)), { at: [0.02, 0.06, 0.2], size: 0.66 }),
   ]),
   icon_clover_small: icon(() => clover(enamel(44, 196, 58, 0.2)), [-4, 8, 0]),
-  icon_clovers_energy_reward: onLeaf(() => [
-    ...place(turnedBolt(), { at: [-0.5, 0.1, -0.1], size: 0.8, turn: [0, 0, 14] }),
-    ...place(turnedBolt(), { at: [0.5, 0.06, 0.1], size: 0.86, turn: [0, 0, -12] }),
-  ]),
+  icon_clovers_energy_reward: onLeaf(() => place(turnedBolt(), { at: [0, 0.1, 0.1] })),
   icon_clovers_gold_reward: onLeaf(() => [
     ...place(coin(), { at: [-0.44, 0.24, -0.2], size: 0.78, turn: [-2, -20, 0] }),
     ...place(coin(), { at: [0.44, -0.06, 0.2], size: 0.82, turn: [-2, -20, 0] }),
@@ -202,7 +188,7 @@ export const pictures: Drawings = {
     ...smallStack(2, [0.56, 0, -0.3]),
     ...leaning([0.06, 0, 0.46]),
   ]),
-  icon_grand_reward: pile(() => bowlOfBolts(0.54)),
+  icon_grand_reward: pile(() => bowlOfBolts(0.5)),
   icon_level_limit: icon(
     () => [
       ...level({ colour: [0.2, 0.21, 0.26], rough: 0.3 }),

@@ -117,7 +117,7 @@ const halfCourt = glyph(
     '<g stroke-width="1.3"><path d="M15.500 18l3 3M18.500 18l-3 3M17 6.500l2.600 2.600M19.600 6.500l-2.600 2.600"/></g>',
 );
 const route = glyph(
-  '<g stroke-width="1.6"><circle cx="5.500" cy="19.500" r="1.700"/><path d="M6 15.500Q6.500 9.500 9.200 7"/></g><path d="M11.700 4.800L10.300 9.600L6.900 6.300Z" fill="#000" stroke-width="0.6"/>',
+  '<g stroke-width="1.6"><path d="M4.200 18.300l3 3M7.200 18.300l-3 3M4.300 15Q3.600 8.500 8.400 6.800"/></g><path d="M11.600 5.400L8.800 9.300L7.200 4.900Z" fill="#000" stroke-width="0.6"/>',
 );
 
 /** The board stands in the last fifth, clear of the title above and of the names beside it. */

@@ -8,7 +8,8 @@ import { cone } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../things/gear';
 import { giftBox } from '../things/gifts';
-import { coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack, treasure } from '../things/heaps';
+import { bolts, treasure } from '../things/bolts';
+import { coins, crate, goldenChest, goldenSack, sack, stack } from '../things/heaps';
 import { cutOut } from '../things/marks';
 import { deepened } from '../plates';
 import { ball, clover, heartGem } from '../things/props';
@@ -25,13 +26,10 @@ import { ridge } from '../courts/woods';
 
 const pack = (kind: 'coin' | 'energy', size = 1) =>
   place(
-    [
-      ...crate(matt(164, 108, 58)),
-      ...(kind === 'coin' ? coins([0, 0.78, 0], 0.64, 0.5) : sheaf(3, [0, 1.14, 0], 1.76, 0.62)),
-    ],
+    [...crate(matt(164, 108, 58)), ...(kind === 'coin' ? coins([0, 0.78, 0], 0.64, 0.5) : bolts([0, 0.6, 0], 0.62))],
     { size },
   );
-const twoInOne = () => [...crate(matt(164, 108, 58)), ...treasure(0.86, 1.15)];
+const twoInOne = () => [...crate(matt(164, 108, 58)), ...treasure(0.86)];
 const plus = glyph('<path d="M12 4V20M4 12H20" stroke-width="6"/>');
 const onePlusOne = () => [
   ...place(twoInOne(), { at: [-1.25, 0, 0] }),
@@ -45,8 +43,8 @@ const growingPacks = () => [
 ];
 const supercupGoods = () => [
   ...place(trophy('supercup'), { at: [0, 1.3, 0], size: 1.38 }),
-  ...place(pack('coin'), { at: [-1.55, 0, 0.2], size: 0.94, turn: [0, 14, 0] }),
-  ...place(pack('energy'), { at: [1.55, 0, 0.2], size: 0.94, turn: [0, -14, 0] }),
+  ...place(pack('coin'), { at: [-1.62, 0, 0.6], size: 0.94, turn: [0, 14, 0] }),
+  ...place(pack('energy'), { at: [1.62, 0, 0.6], size: 0.94, turn: [0, -14, 0] }),
 ];
 const trainingGoods = () => [
   ...filledBag(),
@@ -105,9 +103,9 @@ const riches = (): Part[] => [
 ];
 
 const energyGoods = (): Part[] => [
-  ...place(pack('energy', 1.5), { at: [-2.5, 0, -0.3], turn: [0, 12, 0] }),
-  ...place([...sack(matt(24, 104, 52)), ...sheaf(3, [0, 1.26, 0], 1.4, 0.48)], {
-    at: [2.5, 0, -0.1],
+  ...place(pack('energy', 1.5), { at: [-2.7, 0, -0.3], turn: [0, 12, 0] }),
+  ...place([...sack(matt(24, 104, 52)), ...bolts([0, 0.78, 0], 0.5)], {
+    at: [2.7, 0, -0.1],
     size: 1.5,
   }),
   ...place(energy(), { at: [0.1, 1.5, 0.5], size: 1.36, turn: [0, -8, 0] }),
@@ -220,7 +218,6 @@ const besideTitle =
   (drawing: Drawing): Drawing =>
   (w, h) =>
     drawing(w * 1.08, h);
-const energyOffer = () => [...place(fan(energy, 3, 0.98, 16), { at: [0, 0.1, 0], size: 1.2 })];
 
 export const pictures: Drawings = {
   bg_shop_tab_energy: tab([50, 190, 60], energyGoods),
@@ -256,11 +253,11 @@ export const pictures: Drawings = {
     ...place(twoInOne(), { at: [-1.1, 0, 0] }),
     ...place(twoInOne(), { at: [1.1, 0, 0] }),
   ]),
-  bg_banner_energy_offer: banner([50, 190, 60], ['ENERGY', 'OFFER'], energyOffer),
+  bg_banner_energy_offer: banner([50, 190, 60], ['ENERGY', 'OFFER'], bolts),
   anniversary_season_bg_banner_energy_offer: (w, h) =>
-    banner([150, 90, 240], ['ENERGY', 'OFFER'], energyOffer)(w, h) +
+    banner([150, 90, 240], ['ENERGY', 'OFFER'], bolts)(w, h) +
     `<svg width="${n(w * 0.7)}" height="${h}" viewBox="0 0 ${n(w * 0.7)} ${h}">${confetti(w * 0.7, h, [255, 196, 70], 50, 0.28)}</svg>`,
-  special_season_bg_banner_energy_offer: banner(emeraldLight, ['ENERGY', 'OFFER'], energyOffer),
+  special_season_bg_banner_energy_offer: banner(emeraldLight, ['ENERGY', 'OFFER'], bolts),
   bg_banner_lucky_season: banner([50, 160, 70], [], cloverCards),
   bg_banner_special_packs: banner(goldenLight, [], () => [...bursting(-1.3), ...bursting(1.3)]),
   bg_banner_spring_madness: (w, h) =>

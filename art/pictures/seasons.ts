@@ -7,14 +7,16 @@ import { cast, icon } from '../compose';
 import { pointer } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { emerald, emeraldBall, giftBox, specialCards, specialGift, specialShield } from '../things/gifts';
-import { dish, heap } from '../things/heaps';
+import { bowlOfBolts } from '../things/bolts';
 import { cutOut, ivory } from '../things/marks';
 import { cast as people } from '../people/cast';
 import { figure } from '../people/figure';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { mirrored, stances } from '../people/stances';
-import { clover, laurel, level, skill } from '../things/props';
+import { skill } from '../things/crystal';
+import { clover, laurel, level } from '../things/props';
+import { ribbon } from '../things/ribbon';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec, box } from '../solid/shapes';
@@ -132,7 +134,7 @@ const prizeSteps = (): Part[] =>
       ...place(clover({ ...gold, rough: 0.26 }), { at: [x, tall / 2 + 0.02, 0.6], size: 0.13 + i * 0.035 }),
       ...(thing
         ? place(thing(), { at: [x, tall + 0.52, 0.1], size: 0.44, turn: [0, -10, 0] })
-        : place([...dish(), ...heap('energy', 15, { at: [0, 0.42, 0], wide: 0.74, tall: 0.56, size: 0.34, seed: 5 })], {
+        : place(bowlOfBolts(0.46), {
             at: [x + 0.1, tall + 0.05, 0],
             size: 0.86,
           })),
@@ -245,28 +247,7 @@ export const pictures: Drawings = {
   special_season_mvp_modal_text: (w, h) =>
     photo(
       [
-        ...[-1, 1].map((k) => ({
-          shape: posed(
-            plate(
-              (x, y) => Math.max(Math.abs(y) - 0.3, Math.abs(x) - 0.62, k * x - 0.56 + Math.abs(y) * 0.8),
-              0.14,
-              0.04,
-            ),
-            { at: [k * 1.62, -0.56, -0.16], turn: [0, 0, k * 7] },
-          ),
-          paint: enamel(8, 104, 60, 0.3),
-          centre: [k * 1.62, -0.56, -0.16] as const,
-          reach: 0.75,
-        })),
-        {
-          shape: posed(
-            plate((x, y) => Math.max(Math.abs(y + 0.1 * x * x) - 0.28, Math.abs(x) - 1.4), 0.16, 0.04),
-            { at: [0, -0.46, 0.02] },
-          ),
-          paint: emerald,
-          centre: [0, -0.5, 0],
-          reach: 1.5,
-        },
+        ...place(ribbon(emerald, gold), { at: [0, -0.46, 0] }),
         ...cast(word('MVP'), lit(gold, [0.34, 0.17, 0.015]), 1.5, [0, 0.24, 0.2]),
       ],
       { width: w, height: h, margin: 0.01 },

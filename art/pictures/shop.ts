@@ -1,25 +1,14 @@
 /** What the shop sells and what days and prizes pay: heaps that grow with each step. */
 import { energy } from '../things/energy';
+import { bolts, treasure } from '../things/bolts';
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../things/gifts';
-import {
-  bottle,
-  chest,
-  coins,
-  crate,
-  fan,
-  goldenChest,
-  goldenSack,
-  heap,
-  hoard,
-  sack,
-  sheaf,
-  treasure,
-} from '../things/heaps';
+import { bottle, chest, coins, crate, goldenChest, goldenSack, heap, hoard, sack } from '../things/heaps';
 import { leaning, smallStack } from '../things/smallGold';
 import { crown, cutOut } from '../things/marks';
-import { blueBall, pass, skill } from '../things/props';
+import { skill } from '../things/crystal';
+import { blueBall, pass } from '../things/props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { ellipsoid, posed, type Vec } from '../solid/shapes';
@@ -27,7 +16,7 @@ import { type Material, type Part, photo, place } from '../solid/studio';
 import { dice, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 
 const stones = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.28) =>
-  heap('skill', count, { at, wide, tall, size, seed });
+  heap(count, { at, wide, tall, size, seed });
 
 const green = matt(34, 104, 56);
 const sacked = (cloth: Material, ...filling: Part[][]) => [...sack(cloth), ...filling.flat()];
@@ -43,8 +32,8 @@ const shining =
     pile(parts, 0.012)(w, h) +
     sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 16, mix(tint, white, 0.5), h * 0.012);
 
-/** A bolt that has fallen out. */
-const lying = (at: Vec, size: number, roll: number) => place(energy(), { at, size, turn: [-28, 0, roll] });
+/** The one bolt that has fallen out. */
+const lying = (at: Vec, size: number) => place(energy(), { at, size, turn: [-28, 0, -66] });
 const ruby = enamel(200, 8, 34, 0.08);
 const sapphire = enamel(10, 84, 226, 0.08);
 
@@ -122,23 +111,17 @@ const scored: Drawing = (w, h) => {
 
 export const pictures: Drawings = {
   shop_energy_pack_1: pile(() => [...bottle(), ...place(energy(), { at: [0, 0.5, 0.42], size: 0.36 })]),
-  shop_energy_pack_3: pile(() => sacked(green, sheaf(3, [0, 1.26, 0], 1.4, 0.48), lying([0.74, 0.24, 0.56], 0.36, 68))),
+  shop_energy_pack_3: pile(() => sacked(green, bolts([0, 0.78, 0], 0.5), lying([0.74, 0.24, 0.56], 0.36))),
   shop_energy_pack_5: pile(() => [
     ...place(chest(enamel(8, 74, 40, 0.25)), { size: 1.2 }),
-    ...sheaf(3, [0, 1.32, 0.04], 1.96, 0.7),
-    ...lying([-0.7, 0.24, 0.94], 0.4, 64),
-    ...lying([0.72, 0.24, 0.94], 0.4, -70),
+    ...bolts([0, 0.7, 0.1], 0.78),
+    ...lying([0.72, 0.24, 0.94], 0.4),
   ]),
   shop_energy_pack_6: shining([60, 210, 60], () => [
+    ...place(energy(), { at: [0, 1.4, -0.6], size: 1.4, turn: [0, -10, 0] }),
     ...[-1, 1].flatMap((k) =>
-      place([...crate(), ...sheaf(3, [0, 1.14, 0], 1.76, 0.62)], {
-        at: [k * 1.9, 0, 0],
-        turn: [0, k * -12, 0],
-        size: 1.15,
-      }),
+      place([...crate(), ...bolts([0, 0.6, 0], 0.62)], { at: [k * 1.9, 0, 0.4], turn: [0, k * -12, 0] }),
     ),
-    ...place(energy(), { at: [0, 1.5, 0.3], size: 1.45, turn: [0, -10, 0] }),
-    ...[-1.3, 1.3].flatMap((x) => lying([x, 0.3, 1.1], 0.46, x > 0 ? 66 : -72)),
   ]),
   shop_gold_pack_2: pile(() => [
     ...smallStack(3, [-0.84, 0, 0]),
@@ -165,37 +148,41 @@ export const pictures: Drawings = {
     ...sack(matt(36, 74, 150)),
     ...treasure(1.06, 0.9),
     ...leaning([0.78, 0, 0.6], 0.34),
-    ...lying([-0.78, 0.24, 0.56], 0.38, -66),
+    ...lying([-0.78, 0.24, 0.56], 0.38),
   ]),
   shop_supercup_pack_3: pile(() => [
     ...place([...crate(), ...treasure(0.86, 1.2)], { size: 1.1 }),
     ...leaning([0.66, 0, 1], 0.38),
     ...leaning([1.16, 0, 0.76], 0.34),
-    ...lying([-0.84, 0.24, 0.94], 0.42, -66),
+    ...lying([-0.84, 0.24, 0.94], 0.42),
   ]),
   shop_supercup_pack_4: shining([80, 200, 90], () => [
     ...place([...chest(enamel(116, 12, 34, 0.25)), ...treasure(0.8, 1.3)], { at: [0, 0, -0.3], size: 1.3 }),
-    ...place([...sack(matt(34, 104, 56)), ...sheaf(3, [0, 1.26, 0], 1.4, 0.48)], { at: [-1.9, 0, 0] }),
+    ...place([...sack(matt(34, 104, 56)), ...bolts([0, 0.78, 0], 0.5)], { at: [-1.9, 0, 0] }),
     ...place(goldenSack(matt(36, 74, 150)), { at: [1.9, 0, 0] }),
     ...leaning([0.9, 0, 1], 0.44),
     ...leaning([0.2, 0, 1.1], 0.4),
-    ...lying([-0.86, 0.28, 1.06], 0.46, -66),
+    ...lying([-0.86, 0.28, 1.06], 0.46),
   ]),
-  daily_reward_energy_medium: pile(() => fan(energy, 3, 0.98, 12)),
+  daily_reward_energy_medium: pile(() => bolts()),
   daily_reward_energy_mega: shining(
     [60, 210, 60],
-    () => [
-      ...crate(),
-      ...sheaf(3, [0, 1.18, 0], 1.9, 0.68),
-      ...[-0.9, 0.9].flatMap((x) => lying([x, 0.24, 0.8], 0.4, x > 0 ? 66 : -72)),
-    ],
+    () => [...crate(), ...bolts([0, 0.6, 0], 0.58, 2), ...lying([0.9, 0.24, 0.8], 0.4)],
     0.5,
   ),
   daily_reward_skill_small: pile(() => [
     ...place(skill(), { at: [-0.5, 1.1, -0.3], turn: [-10, 0, 12] }),
     ...place(skill(), { at: [0.5, 0.92, 0.3], turn: [-10, 0, -12], size: 0.86 }),
   ]),
-  daily_reward_skill_medium: pile(() => fan(skill, 3, 0.72, 18)),
+  daily_reward_skill_medium: pile(() =>
+    [-1, 0, 1].flatMap((side) =>
+      place(skill(), {
+        at: [side * 0.72, side ? 0.91 : 1, side ? -0.34 : 0],
+        turn: [0, side * -9, side * -18],
+        size: side ? 0.89 : 1,
+      }),
+    ),
+  ),
   daily_reward_skill_mega: shining([255, 120, 20], () => [
     ...crate(),
     ...stones(20, [0, 0.78, 0], 0.62, 0.66, 3, 0.36),
@@ -208,7 +195,7 @@ export const pictures: Drawings = {
   webshop_notice_gold_pack_icon: inTheMiddle(bigCoins),
   webshop_notice_bundle_pack_icon: inTheMiddle(() => [
     ...place([...crate(), ...coins([0, 0.78, 0], 0.64, 0.56)], { at: [-0.86, 0, 0], turn: [0, 16, 4] }),
-    ...place([...crate(), ...sheaf(3, [0, 1.14, 0], 1.76, 0.62)], { at: [0.86, 0, 0], turn: [0, -16, -4] }),
+    ...place([...crate(), ...bolts([0, 0.6, 0], 0.62)], { at: [0.86, 0, 0], turn: [0, -16, -4] }),
     ...coins([0, 0, 1], 0.9, 0.06),
   ]),
   webshop_notice_mvp_pass_icon: (w, h) =>

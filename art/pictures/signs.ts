@@ -3,7 +3,7 @@ import { icon } from '../compose';
 import type { Drawings } from '../drawing';
 import { ash, badge, cutOut, flag, ivory, padlock, pin, somebody } from '../things/marks';
 import { ball } from '../things/props';
-import { glyph, word } from '../solid/letters';
+import { glyph } from '../solid/letters';
 import { enamel, silver } from '../solid/materials';
 import { cylinder, posed, ring } from '../solid/shapes';
 import { type Material, place } from '../solid/studio';
@@ -85,7 +85,9 @@ export const pictures: Drawings = {
       [0, 0, 0.16],
     ),
   ]),
-  icon_facebook: icon(() => badge(blue, word('f'), ivory, silver, 1.75)),
+  // Its owner allows no other look, neither light nor depth.
+  icon_facebook: (w) =>
+    `<g transform="scale(${w / 24.8}) translate(0.4 0.4)"><circle cx="12" cy="12" r="12" fill="#0866ff"/><path d="M9.101 23.647V15.667H6.627V12H9.101V10.42C9.101 6.335 10.949 4.442 14.959 4.442 15.36 4.442 15.914 4.484 16.427 4.545A8.68 8.68 0 0 1 17.568 4.74V8.065A8.623 8.623 0 0 0 16.915 8.029 26.805 26.805 0 0 0 16.182 8.02C15.475 8.02 14.923 8.116 14.507 8.329A1.686 1.686 0 0 0 13.828 8.951C13.57 9.371 13.454 9.946 13.454 10.703V12H17.373L16.987 14.103 16.7 15.667H13.454V23.912A12 12 0 0 1 9.101 23.647Z" fill="#fff"/></g>`,
   icon_flag: icon(flag, [0, -14, 0]),
   icon_info: icon(() =>
     badge(

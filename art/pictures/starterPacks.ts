@@ -2,7 +2,8 @@
 import { emeraldLight, goldenLight } from '../backdrops';
 import type { Drawings } from '../drawing';
 import { filledBag } from '../things/gear';
-import { coins, crate, treasure } from '../things/heaps';
+import { treasure } from '../things/bolts';
+import { coins, crate } from '../things/heaps';
 import { banner, goodsBand } from '../scenes';
 import { matt } from '../solid/materials';
 import { type Part, place } from '../solid/studio';

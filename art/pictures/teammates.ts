@@ -19,7 +19,7 @@ const rejoices: Arm = { elbow: [0.4, 0.66, 0.2], hand: [0.27, 0.96, 0.24], palm:
 /** Metres from the middle, up and towards us, and degrees by which they are turned to the crest in the middle. */
 const teammates: readonly (Pick<Figure, 'who' | 'mood' | 'stance'> & { number: string; at: Vec; turn: number })[] = [
   { who: reya, mood: 'grin', number: '10', stance: pose(rejoices, arms.hangs), at: [-0.99, -0.08, -0.14], turn: 28 },
-  { who: tavi, mood: 'laugh', number: '14', stance: applauds(0.04), at: [-0.61, -0.02, 0.12], turn: 32 },
+  { who: tavi, mood: 'laugh', number: '12', stance: applauds(0.04), at: [-0.61, -0.02, 0.12], turn: 32 },
   { who: adou, mood: 'laugh', number: '31', stance: pose(opens, arms.hangs), at: [0.61, -0.02, 0.12], turn: -30 },
   { who: sora, mood: 'laugh', number: '23', stance: pose(arms.hangs, rejoices), at: [1, -0.04, -0.16], turn: -28 },
 ];

@@ -40,7 +40,7 @@ const facet = (x: number, y: number): Material => {
     : { colour: rgb(4, 132 + 56 * high, 34), rough: 0.12, glow: [0, 0.04 + 0.06 * high, 0] };
 };
 
-/** The dark edge parts it from what lies behind it. */
+/** One alone; more of them come from `bolts`. The dark edge parts it from what lies behind it. */
 export const energy = (): Part[] => [
   { shape: plate(widened(0.165), 0.3, 0.04, 0.03), paint: { colour: rgb(2, 50, 24), rough: 0.4 } },
   {

@@ -1,6 +1,6 @@
 /** What stands around a team: bags, racks, boards, phones, lockers, small models of courts. */
 import { phone } from './courtside';
-import { treasure } from './heaps';
+import { treasure } from './bolts';
 import { ivory } from './marks';
 import { star } from './outlines';
 import { blueKit } from '../people/kits';

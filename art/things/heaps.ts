@@ -1,7 +1,6 @@
 /** Riches in quantity: stacks, heaps and what they are kept in. */
 import { coin, edgedCoin } from './coin';
-import { energy } from './energy';
-import { skill } from './props';
+import { skill } from './crystal';
 import { enamel, gold, matt } from '../solid/materials';
 import {
   box,
@@ -22,9 +21,6 @@ import { dice } from '../brushes/svg';
 
 const { cos, sin, sqrt } = Math;
 
-const one = { energy, skill };
-type Kind = keyof typeof one;
-
 /** Coins lying on each other, none exactly above the other. */
 export const stack = (count: number, at: Vec = [0, 0, 0], seed = 1, size = 0.3): Part[] => {
   const roll = dice(seed * 77);
@@ -41,30 +37,21 @@ export const stack = (count: number, at: Vec = [0, 0, 0], seed = 1, size = 0.3):
   ).flat();
 };
 
-/** How a thing comes to rest on the side of the mound that faces the direction `a`. */
-const tumble: Record<Kind, (roll: () => number, a: number) => Vec> = {
-  energy: (r, a) => [-14, (r() - 0.5) * 30, -34 * cos(a) + (r() - 0.5) * 30],
-  skill: (r) => [(r() - 0.5) * 60, r() * 360, (r() - 0.5) * 130],
-};
-
-/** A mound on the ground: wide below, single things on top, the nicest sides in front. */
+/** A mound of crystals: wide below, single ones on top, the nicest sides in front. */
 export const heap = (
-  kind: Kind,
   count: number,
   { at = [0, 0, 0] as Vec, wide = 1, tall = 0.6, size = 0.26, seed = 1 } = {},
 ): Part[] => {
   const roll = dice(seed * 131);
-  // Few large bolts can be told apart where many small ones only glitter.
-  const [many, big] = kind === 'skill' ? [count, size] : [Math.ceil(count * 0.55), size * 1.4];
-  return Array.from({ length: many }, (_, i) => {
-    const t = (i + 0.5) / many,
+  return Array.from({ length: count }, (_, i) => {
+    const t = (i + 0.5) / count,
       a = i * 2.39996,
       r = wide * sqrt(t) * 0.92;
-    const y = tall * (1 - t) ** 0.85 + big * 0.25;
-    return place(one[kind](), {
+    const y = tall * (1 - t) ** 0.85 + size * 0.25;
+    return place(skill(), {
       at: [at[0] + r * cos(a), at[1] + y, at[2] + r * sin(a) * 0.62],
-      turn: tumble[kind](roll, a),
-      size: big * (0.92 + roll() * 0.16),
+      turn: [(roll() - 0.5) * 60, roll() * 360, (roll() - 0.5) * 130],
+      size: size * (0.92 + roll() * 0.16),
     });
   }).flat();
 };
@@ -220,34 +207,3 @@ export const coins = (at: Vec, wide: number, tall: number, size = 0.3): Part[] =
     size,
   );
 };
-
-/** Upright things side by side, the middle one in front and tallest. */
-export const fan = (thing: () => Part[], count: number, spread = 0.5, lean = 13): Part[] =>
-  Array.from({ length: count }, (_, i) => {
-    const out = i - (count - 1) / 2,
-      far = Math.abs(out);
-    return place(thing(), {
-      at: [out * spread, 1 - far * 0.09, -far * 0.34],
-      turn: [0, -out * 9, -out * lean],
-      size: 1 - far * 0.11,
-    });
-  }).flat();
-
-/** Bolts that stand in whatever holds them, `wide` from end to end, the largest in the middle. */
-export const sheaf = (count: number, at: Vec, wide: number, size: number): Part[] =>
-  place(fan(energy, count, (wide / size - 1.2) / (count - 1), 15), {
-    at: [at[0], at[1] - size * 0.74, at[2]],
-    size,
-  });
-
-/** Whole bolts stand in a dish. */
-export const bowlOfBolts = (size: number): Part[] => [
-  ...dish(),
-  ...place(fan(energy, 3, 0.98, 12), { at: [0, 0.42, 0], size }),
-];
-
-/** Energy and gold side by side, in whatever is open at this height. */
-export const treasure = (height: number, size = 1): Part[] => [
-  ...sheaf(2, [-0.3 * size, height + 0.34 * size, -0.06], 0.98 * size, 0.52 * size),
-  ...hoard([2, 1], [0.32 * size, height + 0.12 * size, 0.1], 0.3 * size),
-];

@@ -1,20 +1,9 @@
 /** The things players win, buy and hold. Each is a list of parts, about 2 units high, facing the viewer. */
 import { flow, hexagon, shield, star } from './outlines';
-import { enamel, gold, lit, silver, stone } from '../solid/materials';
-import {
-  box,
-  cut,
-  hypot,
-  jewel,
-  plate,
-  type Point,
-  polygon,
-  posed,
-  ring,
-  type Shape,
-  swell,
-  type Vec,
-} from '../solid/shapes';
+import { ribbon } from './ribbon';
+import { word } from '../solid/letters';
+import { enamel, gold, lit, silver } from '../solid/materials';
+import { box, cut, hypot, jewel, plate, type Point, polygon, posed, ring, type Shape, type Vec } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
 
 const { abs, min, max, sin, sqrt } = Math;
@@ -46,62 +35,6 @@ export const ball = (
     paint: leather(skin, seam),
     centre: [0, 0, 0],
     reach: 1.02,
-  },
-];
-
-/** Six uneven sides around an upright axis, closed by steep crowns and a small table on top. */
-const crystalPlanes = (() => {
-  const planes: number[] = [0.1, 0.99, 0.1, 0.94];
-  for (let i = 0; i < 6; i++) {
-    const a = (i * 60 + 14) * (Math.PI / 180),
-      c = Math.cos(a),
-      s = Math.sin(a),
-      wide = 0.6 + (i % 2) * 0.05;
-    planes.push(
-      c,
-      0,
-      s,
-      wide,
-      c * 0.78,
-      0.62,
-      s * 0.78,
-      0.76 + (i % 3) * 0.02,
-      c * 0.82,
-      -0.57,
-      s * 0.82,
-      0.74 + (i % 2) * 0.03,
-    );
-  }
-  return Float64Array.from(planes);
-})();
-const crystal: Shape = (x, y, z) => {
-  let d = -9;
-  for (let i = 0; i < crystalPlanes.length; i += 4)
-    d = max(d, crystalPlanes[i] * x + crystalPlanes[i + 1] * y + crystalPlanes[i + 2] * z - crystalPlanes[i + 3]);
-  return d;
-};
-/** How far a point of the surface is from the next edge. */
-const toEdge: Shape = (x, y, z) => {
-  let [first, second] = [-9, -9];
-  for (let i = 0; i < crystalPlanes.length; i += 4) {
-    const d = crystalPlanes[i] * x + crystalPlanes[i + 1] * y + crystalPlanes[i + 2] * z - crystalPlanes[i + 3];
-    if (d > first) [first, second] = [d, first];
-    else if (d > second) second = d;
-  }
-  return first - second;
-};
-
-/** Cut edges catch the light; inside, the fire runs from gold at the top to deep red at the foot. */
-export const skill = (): Part[] => [
-  {
-    shape: swell(crystal, 0.006),
-    paint: (x, y, z) => {
-      if (toEdge(x, y, z) < 0.0125) return { colour: [1, 0.5, 0.16], rough: 0.2, glow: [0.5, 0.22, 0.05] };
-      const high = min(1, max(0, (y + 0.9) / 1.8));
-      return stone(255, 56 + 84 * high, 6 + 8 * high);
-    },
-    centre: [0, 0, 0],
-    reach: 1.24,
   },
 ];
 
@@ -238,6 +171,8 @@ export const rimmedClover = (): Part[] => [
   ...clover(enamel(40, 184, 56, 0.14)),
 ];
 
+const mvp = word('MVP', { spacing: 20 });
+
 /** Season pass: star badge between wings over a dark ribbon. */
 export const pass = (metal = gold, face: Material = enamel(16, 48, 168, 0.18)): Part[] => {
   const wing = polygon([
@@ -254,24 +189,8 @@ export const pass = (metal = gold, face: Material = enamel(16, 48, 168, 0.18)): 
   return [
     { shape: jewel(wing, 0.8, 0.16, 0.06, 0.02), paint: metal },
     { shape: jewel((x, y) => wing(-x, y), 0.8, 0.16, 0.06, 0.02), paint: metal },
-    {
-      shape: posed(
-        plate(
-          polygon([
-            [-0.9, -0.62],
-            [0.9, -0.62],
-            [0.74, -0.8],
-            [0.9, -1],
-            [-0.9, -1],
-            [-0.74, -0.8],
-          ]),
-          0.1,
-          0.03,
-        ),
-        { at: [0, 0, 0.2] },
-      ),
-      paint: face,
-    },
+    ...place(ribbon(face, metal), { at: [0, -0.87, 0.3], turn: [0, 0, 180], size: 0.58 }),
+    { shape: posed(plate(mvp, 0.1, 0.014), { at: [0, -0.835, 0.38], size: 0.37 }), paint: metal },
     {
       shape: cut(
         plate((x, y) => hexagon(x, y) - 0.05, 0.5, 0.12),
@@ -344,7 +263,5 @@ const love = polygon([
 export const heartGem = (paint: Material = enamel(236, 50, 96, 0.12)): Part[] => [
   { shape: jewel(love, 0.5, 0.26, 0.12, 0.04), paint },
 ];
-
-export const turnedStone = () => place(skill(), { turn: [12, 0, -6] });
 
 export const turnedBall = (make: () => Part[]) => () => place(make(), { turn: [20, -30, 15] });

@@ -45,6 +45,8 @@ interface View {
 }
 /** With room for hair and fists above. */
 const whole: View = { span: 1.5, look: [0, 0.53] };
+/** A little farther out, so that a bowed head stays clear of the score. */
+const aside: View = { ...whole, look: [0.025, 0.53] };
 
 /** The two who meet in the league. */
 const PLAYERS = [
@@ -171,7 +173,7 @@ const decided =
           ) +
           confetti(w, h, colours, 70, 0.011, 3),
       ) +
-      opponent(w, h, loser, grieves, whole) +
+      opponent(w, h, loser, grieves, aside) +
       opponent(w, h, winner, rejoices, whole) +
       turned(
         confetti(w, h, colours, 30, 0.018, 8) +

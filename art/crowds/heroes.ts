@@ -73,8 +73,8 @@ const inAir = (figure: string, [r, g, b]: Rgb) => {
 };
 
 /**
- * A player in the light and smoke of the competition, looking at us. A button lies over the lower middle, on which
- * the player leans, and a caption over the upper sixth: the whole head is seen between them.
+ * A player in the light and smoke of the competition, looking at us. A button lies over the lower middle, before
+ * the player's chest, and a caption over the upper sixth: the whole head is seen between them.
  */
 export const hero =
   (tint: Rgb, { extra = [], ...player }: Hero): Drawing =>

@@ -146,20 +146,20 @@ const exults: Stance = {
   curl: [0.45, 1.35],
 };
 
-/** Beaten: on his knees and elbows, both hands on his head. A word has room above him. */
-const kneels: Stance = {
-  hip: [0, -0.72, -0.36],
-  chest: [0, -0.6, 0.04],
-  head: [0, -0.49, 0.32],
-  elbows: both(0.5, -0.8, 0.3),
-  hands: both(0.22, -0.38, 0.3),
+/** Beaten and out of breath: bent forward, his weight on the hands above his knees. A word has room above him. */
+const stoops: Stance = {
+  hip: [0, -0.36, -0.32],
+  chest: [0, -0.05, -0.08],
+  head: [0, 0.21, 0.1],
+  elbows: both(0.58, -0.1, 0.04),
+  hands: both(0.38, -0.29, 0.12),
   palms: [
-    [0.8, -0.6, 0],
-    [-0.8, -0.6, 0],
+    [0.2, -0.6, -1],
+    [-0.2, -0.6, -1],
   ],
-  curl: 0.5,
-  knees: both(0.42, -0.86, -0.1),
-  feet: both(0.3, -0.85, -0.6),
+  curl: 0.45,
+  knees: both(0.5, -0.5, 0.3),
+  feet: both(0.35, -0.92, 0),
 };
 
-export const defence = { guards, dips, leaps, hangs, jumps, exults, kneels };
+export const defence = { guards, dips, leaps, hangs, jumps, exults, stoops };

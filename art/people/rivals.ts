@@ -38,6 +38,22 @@ export interface Manner {
   holds?: readonly Side[];
 }
 
+const onHips = {
+  elbows: [
+    [-0.5, 0.2, -0.1],
+    [0.5, 0.2, -0.1],
+  ],
+  hands: [
+    [-0.26, 0.1, 0],
+    [0.26, 0.1, 0],
+  ],
+  palms: [
+    [0, 0, -1],
+    [0, 0, -1],
+  ],
+  curl: 1.3,
+} satisfies Partial<Stance>;
+
 export const manners = {
   /** The ball lies on one palm: come and get it. */
   offers: {
@@ -102,22 +118,7 @@ export const manners = {
     mood: 'strain',
   },
   handsOnHips: {
-    stance: {
-      ...upright,
-      elbows: [
-        [-0.5, 0.2, -0.1],
-        [0.5, 0.2, -0.1],
-      ],
-      hands: [
-        [-0.26, 0.1, 0],
-        [0.26, 0.1, 0],
-      ],
-      palms: [
-        [0, 0, -1],
-        [0, 0, -1],
-      ],
-      curl: 1.3,
-    },
+    stance: { ...upright, ...onHips },
     mood: 'scowl',
   },
   /** It is won: a fist in the air. */
@@ -142,25 +143,13 @@ export const manners = {
     },
     mood: 'laugh',
   },
-  /** It is lost: both hands on the head. */
+  /** It is lost: he stands bent, and does not look up. */
   grieves: {
     stance: {
       ...upright,
-      chest: [0, 0.43, 0.06],
-      head: [0.01, 0.76, 0.12],
-      elbows: [
-        [-0.46, 0.78, 0.06],
-        [0.46, 0.78, 0.06],
-      ],
-      hands: [
-        [-0.12, 1.02, 0.06],
-        [0.12, 1.02, 0.06],
-      ],
-      palms: [
-        [0.5, -0.8, 0],
-        [-0.5, -0.8, 0],
-      ],
-      curl: 0.5,
+      chest: [0, 0.42, 0.12],
+      head: [0, 0.71, 0.29],
+      ...onHips,
     },
     mood: 'grief',
   },

@@ -44,8 +44,8 @@ const rejoices = pose(
   arms.embraces,
 );
 
-/** Metres: what is lower lies behind the parapet. */
-const PARAPET = 0.03;
+/** Metres: how high the parapet's rail is, which runs behind the banner and before the players. */
+const RAIL = 0.096;
 
 const players = (): Part[] => [
   ...place(figure({ who: cast.bell, kit: { ...kit, number: '7' }, stance: rejoices, mood: 'bliss', nod: [-6, 0, 5] }), {
@@ -76,9 +76,10 @@ const players = (): Part[] => [
   ),
 ];
 
-const team = (): Part[] => [
+/** Behind their banner, down to some height; the cut falls towards us, so that we do not look into it. */
+const team = (foot: number): Part[] => [
   banner,
-  ...players().map((part) => ({ ...part, shape: common(part.shape, (_x, y) => PARAPET - y) })),
+  ...players().map((part) => ({ ...part, shape: common(part.shape, (_x, y, z) => foot - 0.1 * z - y) })),
 ];
 
 /** How far the upper edge hangs down between the hands, and the folds that run down from them. */
@@ -129,10 +130,11 @@ const ABOVE = 1.507;
 
 const calledUp: Drawing = (w) => {
   const tall = (2 * ABOVE * w) / ACROSS;
-  return shot(team(), w, tall, 2 * ABOVE);
+  return shot(team(RAIL - 0.06), w, tall, 2 * ABOVE);
 };
 
 export const pictures: Drawings = {
   flag_held_up: calledUp,
-  bg_national_team_selected_flag: (w, h) => shot(team(), w, h, SIDE),
+  // The rail lies below this picture, so nothing of the players may cover it.
+  bg_national_team_selected_flag: (w, h) => shot(team(RAIL + 0.014), w, h, SIDE),
 };

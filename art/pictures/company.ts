@@ -195,15 +195,15 @@ const fromTheTunnel = (w: number, h: number) => {
         [-1, 1].flatMap((k) =>
           place(
             figure({
-              who: k < 0 ? cast.okoro : cast.adou,
-              kit: { ...blueKit, number: k < 0 ? '7' : '23', name: k < 0 ? 'OKORO' : 'ADOU' },
+              who: k < 0 ? cast.okoro : cast.holm,
+              kit: { ...blueKit, number: k < 0 ? '7' : '23', name: k < 0 ? 'OKORO' : 'HOLM' },
               stance: k < 0 ? stances.standing : mirrored(stances.standing),
               mood: 'grin',
               // They turn to each other on their way out.
               turn: [0, 180 - k * 8, 0],
               nod: [0, k * 78, 0],
             }),
-            { at: [k * 0.62, k * 0.03, 0] },
+            { at: [k * 0.62, -0.03, 0] },
           ),
         ),
         rgb(150, 180, 255),

@@ -25,7 +25,7 @@ const red: Kit = {
   number: undefined,
 };
 
-const { guards, dips, leaps, hangs, jumps, exults, kneels } = defence;
+const { guards, dips, leaps, hangs, jumps, exults, stoops } = defence;
 
 interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze' | 'holds'> {
   at?: Vec;
@@ -52,8 +52,8 @@ const poses: Record<string, Pose> = {
   hangs: aside(hangs),
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'shout' },
   jumps: { stance: jumps, mood: 'shout' },
-  sinks: { stance: midway(dips, kneels, 0.5), mood: 'grief', turn: [12, -12, 0], at: [-0.03, 0, 0] },
-  kneels: { stance: kneels, mood: 'dismay', turn: [16, -24, 0], nod: [-16, 0, 0], at: [-0.07, -0.18, 0] },
+  sinks: { stance: midway(dips, stoops, 0.6), mood: 'grief', turn: [13, -6, 0], distance: 3.2 },
+  stoops: { stance: stoops, mood: 'grief', turn: [19, -12, 0], nod: [-5, 7, 5], distance: 2.7 },
   raises: { stance: midway(dips, exults, 0.6), mood: 'shout', holds: [0] },
   exults: { stance: exults, mood: 'laugh', holds: [0], turn: [TILT[0], 0, 6], at: [0, -0.1, 0] },
 };
@@ -87,7 +87,7 @@ const blaze =
     );
   };
 
-const defenders = { adou: cast.adou, lind: cast.lind, baptiste: cast.baptiste };
+const defenders = { adou: cast.adou, lind: cast.lind, ren: cast.ren };
 
 export const pictures: Drawings = {
   shooting_blocked_outcome: blaze([255, 50, 30]),

@@ -200,7 +200,6 @@ const hall: Drawing = (w, h) => {
     span: SPAN,
     look: [0, SPAN * (FLOOR + 0.035 - 0.5)],
     distance: 9,
-    exposure: 1.05,
   });
   const carpet = (x: number, y: number) => `${n(across(x))} ${n(y)}`;
   return (

@@ -7,7 +7,7 @@ import { cast } from '../people/cast';
 import { matt } from '../solid/materials';
 
 const { dore, lind, okoro } = cast;
-const { embraces } = arms;
+const { clenches, embraces } = arms;
 
 /** Round one side of the foot of what is held before the chest. */
 const clasps: Hold = {
@@ -21,12 +21,10 @@ const clasps: Hold = {
 
 /** It wipes a tear away. */
 const wipes: Arm = { elbow: [0.42, 0.34, 0.2], hand: [0.16, 0.66, 0.26], palm: [-0.5, 0.1, -0.8], curl: 0.5 };
-/** On the hair: if only that last throw had gone in. */
-const regrets: Arm = { elbow: [0.56, 0.82, 0.02], hand: [0.2, 1.02, 0.08], palm: [-0.6, -0.8, 0], curl: 0.3 };
 
-/** He holds what they have won against his chest, and the others hold him. */
+/** She holds what they have won against her chest, and the others hold her. */
 export const holder: Holder = {
-  who: dore,
+  who: okoro,
   mood: 'confident',
   arms: [clasps, clasps],
   at: [0, 0.335, 0.1],
@@ -42,9 +40,10 @@ const second: readonly Celebrant[] = [
     nod: [4, 8, -14],
   },
   {
-    who: okoro,
+    who: dore,
     mood: 'wistful',
-    stance: pose(embraces, regrets),
+    // If only that last throw had gone in.
+    stance: pose(embraces, clenches),
     at: [0.43, 0.21, 0],
     turn: [0, -14, 6],
     nod: [10, -14, 10],

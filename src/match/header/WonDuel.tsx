@@ -20,7 +20,7 @@ interface WonDuelProps {
   isSmall: boolean;
 }
 
-/** The end of a match: the winner cheers in golden light, the loser is dark. */
+/** The end of a match: the winner cheers before golden rays, the loser hangs his head. */
 export function WonDuel({ winner, isSwapped, isNew, isSmall }: WonDuelProps) {
   const styles = useStyles();
   const end = [styles.end, (winner === 'blue') === isSwapped && styles.otherEnd];

@@ -32,7 +32,7 @@ function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'add
   const styles = useStyles();
   const { h1, h2 } = useScale().text;
   return (
-    <Animated.View style={[styles.banner, GROWING]} aria-hidden>
+    <Animated.View style={[styles.banner, scored && styles.overHead, GROWING]} aria-hidden>
       <Picture name="shooting_outcome_shadow" style={styles.shadow} />
       {scored && (
         <View style={styles.scored}>
@@ -70,7 +70,9 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     alignItems: 'center',
     paddingHorizontal: hspt(14),
   },
-  scored: { flexDirection: 'row', alignItems: 'center', marginBottom: vspt(5) },
+  // Whoever is beaten stands below the word.
+  overHead: { bottom: vspt(146) },
+  scored: { flexDirection: 'row', alignItems: 'center', marginBottom: -vspt(17) },
   // The ball is right of the picture's middle, and its light reaches behind the number.
   ball: { height: vspt(119), marginLeft: -vspt(36), zIndex: -1 },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },

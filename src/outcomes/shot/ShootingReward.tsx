@@ -98,11 +98,7 @@ export function ShootingReward({ opponentName, isTraining }: ShootingRewardProps
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   line: text.p7,
-  // Right of the face of who kneels there.
   bonus: {
-    position: 'absolute',
-    top: -vspt(20),
-    right: hspt(6),
     paddingHorizontal: hspt(4),
     borderRadius: vspt(5),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',

@@ -6,8 +6,8 @@ import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
 /**
- * The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands, jumps for joy or sinks to
- * his knees, and is at rest. By then the shields behind him have gone.
+ * The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands, jumps for joy or bends
+ * forward, and is at rest. By then the shields behind him have gone.
  */
 const DIPS = 3;
 const LEAPS = 11;
@@ -18,13 +18,13 @@ const REACTS = 50;
 const RESTS = 58;
 export const DEFENDER_FRAMES = [0, 59] as const;
 
-const DEFENDERS = ['adou', 'lind', 'baptiste'] as const;
+const DEFENDERS = ['adou', 'lind', 'ren'] as const;
 export type DefenderName = (typeof DEFENDERS)[number];
 /** An opponent has the same face each time. */
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
 type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
-type Ending = 'sinks' | 'kneels' | 'raises' | 'exults';
+type Ending = 'sinks' | 'stoops' | 'raises' | 'exults';
 type Step = readonly [from: number, pose: Pose | Ending];
 
 const LEAPING_ASIDE: readonly Step[] = [
@@ -43,7 +43,7 @@ const LEAPING_UP: readonly Step[] = [
 const BEATEN: readonly Step[] = [
   [LANDS, 'dips'],
   [REACTS, 'sinks'],
-  [54, 'kneels'],
+  [54, 'stoops'],
 ];
 const PROUD: readonly Step[] = [
   [LANDS, 'dips'],
@@ -99,15 +99,15 @@ const WAITING: Place = {
   shade: 44,
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
-/** Below the word that tells the result. He is as large as he stood, since he is no farther away. */
+/** Below the word that tells the result, as large as there is room. */
 const humbled = (floor: number): Place => ({
-  at: [MIDDLE, floor],
-  size: 130,
+  at: [MIDDLE, floor + 30],
+  size: 80,
   shadows: [
-    [-100, -6],
-    [130, -6],
+    [-78, -22],
+    [120, -4],
   ],
-  shade: 80,
+  shade: 34,
 });
 /** In the air, above the word. */
 const TOWERING: Place = {
@@ -132,12 +132,10 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
     size: 135,
     shadows: astride(90, stays ? 0 : side * 170),
   };
-  // Beside the shield that breaks in the middle.
-  const landed: Place = {
-    at: [stays && !isScored ? MIDDLE + 230 : MIDDLE, 1340],
-    size: 130,
-    shadows: astride(190),
-  };
+  // Beaten, he is on his way to where there is less room; else he lands beside the shield that breaks in the middle.
+  const landed: Place = isScored
+    ? { at: [MIDDLE, 1340], size: 106, shadows: astride(155) }
+    : { at: [stays ? MIDDLE + 230 : MIDDLE, 1340], size: 130, shadows: astride(190) };
   const end = isScored ? humbled(floor) : TOWERING;
   const steps = stepsOf(stays, isScored);
   const through = (valueAt: (place: Place) => Vector) =>
@@ -147,7 +145,7 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
       [REACHES, valueAt(leaping)],
       [FALLS, valueAt(leaping), easeIn],
       [LANDS, valueAt(landed)],
-      [REACTS, valueAt({ ...landed, size: 124 }), easeInOut],
+      [REACTS, valueAt({ ...landed, size: landed.size - 6 }), easeInOut],
       [RESTS, valueAt(end)],
     );
   const shadowUnder = (foot: 0 | 1) =>

@@ -66,7 +66,7 @@ const players = (): Part[] => [
   ...place(
     figure({
       who: cast.baptiste,
-      kit: { ...kit, number: '14' },
+      kit: { ...kit, number: '12' },
       stance: mirrored(holds),
       mood: 'laugh',
       turn: [0, -8, 0],

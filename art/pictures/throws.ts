@@ -16,15 +16,14 @@ export const lampOf = ([red]: Rgb): Rgb => (red > 128 ? [255, 176, 112] : [196, 
 
 /** Somebody in this hall: its lamps draw his edges, the light of the court the ones behind him. */
 export const inTheHall = (w: number, h: number, content: string, front: Rgb, back: Rgb) =>
-  rimLit(w, h, rimLit(w, h, content, front, h / 110, h / 160), back, -h / 110, h / 320);
+  rimLit(w, h, rimLit(w, h, content, back, -h / 110, h / 320), front, h / 90, h / 130);
 
-const night: Rgb = [10, 10, 22];
-
-/** The lamps shine from behind the basket at the left towards the shooter; the side with his name lies in their last light. */
+/** The lamps shine from behind the basket at the left towards the shooter, the spectators sit in the dark: who throws is the brightest. */
 const hall =
   (side: Rgb): Drawing =>
   (w, h) => {
-    const lamp = lampOf(side);
+    const lamp = lampOf(side),
+      night = mix(side, black, 0.84);
     const people = fansAround(w, h, {
       sides: [side, side],
       lamp: rgb(...lamp),
@@ -35,19 +34,19 @@ const hall =
       dusk: 0.5,
     });
     const ray = (x: number, wide: number, power: number) =>
-      beam(w * x, 0, h * 0.14, w * (x + 0.1), h * 1.1, h * wide, lamp, power, 0.3);
+      beam(w * x, 0, h * 0.1, w * (x + 0.1), h * 1.15, h * wide, lamp, power, 0.05);
     const lit =
-      wash(0, 0, w, h, [stop(0, mix(side, black, 0.7)), stop(1, mix(side, black, 0.4))]) +
       outOfFocus(w, h, people, h * 0.012) +
-      wash(0, 0, w, h, [stop(0, night, 0.1), stop(0.55, night, 0.16), stop(1, night, 0.66)]) +
+      wash(0, 0, w, h, [stop(0, night, 0.36), stop(0.5, night, 0.46), stop(1, night, 0.8)]) +
       light(
-        wash(0, 0, w, h, [stop(0, side, 0.6), stop(0.5, side, 0.3), stop(1, side, 0.16)]) +
-          [ray(0.21, 1.3, 1), ray(0.33, 1.1, 0.9), ray(0.5, 1.1, 0.5), ray(0.7, 1.1, 0.5)].join('') +
-          glow(w * 0.28, 0, h * 1.5, h * 0.6, lamp, 0.85),
+        wash(0, 0, w, h, [stop(0, side, 0.4), stop(0.6, side, 0.24), stop(1, side, 0.1)]) +
+          ray(0.21, 0.8, 0.8) +
+          ray(0.33, 0.7, 0.7) +
+          glow(w * 0.27, 0, h * 1.2, h * 0.5, lamp, 0.8),
       );
     return masked(
       lit,
-      wash(0, 0, w, h, [stop(0.38, white), stop(0.52, white, 0.5), stop(1, white, 0.26)], [0, 0, 1, 0]),
+      wash(0, 0, w, h, [stop(0.3, white), stop(0.55, white, 0.76), stop(1, white, 0.5)], [0, 0, 1, 0]),
     );
   };
 
@@ -58,7 +57,8 @@ const RING = 0.21,
   TALL = 1,
   LIFT = 0.35,
   BACK = -RING - 0.17;
-const TURN: Vec = [4, 32, 0];
+/** Seen along its board, a little from above. */
+const TURN: Vec = [14, 68, 13];
 const DISTANCE = 11;
 /** Pixels of the throws' documents for a metre. */
 const METRE = 66;
@@ -77,7 +77,7 @@ const framed = (w: number, h: number, d: number) => posed(box(w, h, d, 0.012), {
 const glass =
   (side: Rgb): Drawing =>
   (w, h) => {
-    const shot = { width: w, height: h, ...seen(-12, 4, 190) };
+    const shot = { width: w, height: h, ...seen(-40, 4, 190) };
     const at = (u: number, v: number) => {
       const [x, y, z] = outward({ turn: TURN }, [
         (u - 0.5) * (WIDE - 0.06),
@@ -163,21 +163,36 @@ const hoop =
 const flared = ({ shape, ...rest }: Part): Part => ({
   ...rest,
   shape: (x, y, z) => {
-    const open = 1 + 10 * Math.min(0, y) ** 2;
-    return shape(x / open, y / 0.74, z / open) * 0.6;
+    const open = 1 + 16 * Math.min(0, y) ** 2;
+    return shape(x / open, y / 0.7, z / open) * 0.5;
   },
-  reach: 0.5,
+  paint: { colour: [1, 0.96, 0.88], rough: 0.8, glow: [0.6, 0.5, 0.36] },
+  reach: 0.6,
 });
 
 /** With the near half of the ring, which a ball falls behind. */
 const meshes =
-  (side: Rgb, strings = net(RING, 0)): Drawing =>
+  (side: Rgb, strings: Part, box: ReturnType<typeof seen>): Drawing =>
   (width, height) => {
     const near: Part = {
-      shape: common(ring(RING, 0.026), (x, _y, z) => -(z * Math.cos(0.7) + x * Math.sin(0.7))),
+      shape: common(ring(RING, 0.026), (...at) => -outward({ turn: TURN }, at)[2]),
       paint: ringPaint(side),
     };
-    return gilt(width, height, photo(place([strings, near], { turn: TURN }), { width, height, ...seen(0, 19, 40) }));
+    return gilt(width, height, photo(place([strings, near], { turn: TURN }), { width, height, ...box }));
+  };
+
+/** In the light that bursts from it. */
+const flare =
+  (side: Rgb): Drawing =>
+  (w, h) => {
+    const burst = (size: number, colour: Rgb, power: number) =>
+      glow(w / 2, h / 2, (w / 2) * size, (h / 2) * size, colour, power);
+    return (
+      burst(1, [255, 150, 40], 0.8) +
+      burst(0.7, [255, 206, 120], 0.9) +
+      burst(0.4, [255, 250, 232], 1) +
+      meshes(side, flared(net(RING, 0)), seen(0, 10, 80))(w, h)
+    );
   };
 
 /** The same people on their feet. */
@@ -191,7 +206,7 @@ const cheering =
       bow: 0,
       rows: 4,
       sizes: [0.55, 0],
-      dusk: 0.2,
+      dusk: 0.6,
     });
 
 /** Of a camera in the stands. */
@@ -203,7 +218,7 @@ const flash: Drawing = (w) => {
 /** The ball flies at its left end. */
 const streak: Drawing = (w, h) => {
   const tail = (wide: number, colour: Rgb) => beam(0, 0, h * wide, 0, w, h * wide * 0.4, colour, 1, 0);
-  return `<g transform="translate(0 ${h / 2}) rotate(-90)">${tail(1, [255, 150, 50])}${tail(0.9, [255, 190, 100])}${tail(0.6, [255, 232, 190])}</g>`;
+  return `<g transform="translate(0 ${h / 2}) rotate(-90)">${tail(1, [255, 116, 16])}${tail(0.9, [255, 170, 50])}${tail(0.6, [255, 244, 206])}</g>`;
 };
 
 const both = (name: string, draw: (side: Rgb) => Drawing) =>
@@ -217,7 +232,7 @@ export const pictures: Drawings = {
     ...both('throws_crowd_*', cheering),
     ...both('throws_glass_*', glass),
     ...both('*Basket', hoop),
-    ...both('*BasketNet', (side) => meshes(side)),
-    ...both('*BasketNetFlared', (side) => meshes(side, flared(net(RING, 0)))),
+    ...both('*BasketNet', (side) => meshes(side, net(RING, 0), seen(0, 19, 40))),
+    ...both('*BasketNetFlared', flare),
   ]),
 };

@@ -49,7 +49,7 @@ const fixed = StyleSheet.create({
     pointerEvents: 'none',
   },
   mirrored: { transform: [{ scaleX: -1 }] },
-  glass: placed(atRing(-12, 4), [190, 190]),
+  glass: placed(atRing(-40, 4), [190, 190]),
   ring: placed(atRing(-16, -14.75), [70, 106]),
   net: placed(atRing(0, 19), [37, 40]),
 });

@@ -1,33 +1,30 @@
 import { easeIn, easeOut, imageLayer, type Key, keys } from '../../ui';
 import { atRing, type Side } from './stage';
 
-/** Frames after a ball has reached the ring in which its net is open. */
+/** Frames after a ball has reached the ring in which its net is open, and the one in which the last light of it is gone. */
 const OPEN = [4, 9] as const;
-
-/** The opacity of a net that is shown, or hidden, only while a ball falls through. */
-const whileOpen = (falls: readonly number[], opacity: number) =>
-  keys(
-    ...falls.flatMap((frame): Key[] => [
-      [frame + OPEN[0] - 1, 100 - opacity],
-      [frame + OPEN[0], opacity],
-      [frame + OPEN[1], opacity],
-      [frame + OPEN[1] + 1, 100 - opacity],
-    ]),
-  );
+const DARK = 13;
 
 /** The ring sways at the frames `hits`. At the frames `falls` a ball falls through: the net bulges, then it swings up. */
 export const basketLayers = (colour: Side, hits: readonly number[], falls: readonly number[]) => ({
   nets: [
-    imageLayer(`${colour}BasketNetFlared`, [57, 40], {
+    imageLayer(`${colour}BasketNetFlared`, [114, 80], {
       name: 'flared net',
-      anchor: [28.5, -4.5, 0],
-      position: atRing(0, -5.5),
-      opacity: whileOpen(falls, 100),
+      anchor: [57, 30, 0],
+      position: atRing(0, 0),
+      opacity: keys(
+        ...falls.flatMap((frame): Key[] => [
+          [frame + OPEN[0] - 1, 0],
+          [frame + OPEN[0], 100],
+          [frame + OPEN[1], 100],
+          [frame + DARK, 0],
+        ]),
+      ),
       scale: keys(
         ...falls.flatMap((frame): Key[] => [
           [frame + OPEN[0], [88, 112, 100], easeOut],
-          [frame + OPEN[0] + 3, [112, 84, 100], easeIn],
-          [frame + OPEN[1], [90, 108, 100]],
+          [frame + OPEN[0] + 3, [112, 90, 100], easeIn],
+          [frame + OPEN[1], [96, 104, 100]],
         ]),
       ),
     }),
@@ -35,7 +32,14 @@ export const basketLayers = (colour: Side, hits: readonly number[], falls: reado
       name: 'net',
       anchor: [18.5, -4.5, 0],
       position: atRing(0, -5.5),
-      opacity: whileOpen(falls, 0),
+      opacity: keys(
+        ...falls.flatMap((frame): Key[] => [
+          [frame + OPEN[0] - 1, 100],
+          [frame + OPEN[0], 0],
+          [frame + OPEN[1] - 1, 0],
+          [frame + OPEN[1], 100],
+        ]),
+      ),
       scale: keys(
         ...falls.flatMap((frame): Key[] => [
           [frame, [100, 100, 100]],

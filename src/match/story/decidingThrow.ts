@@ -3,7 +3,7 @@ import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lott
 import { basketLayers } from './basketLayers';
 import { type JumpShot, shooterMotion } from './shooterAnimation';
 import { atRing, type Side, type Sight, SIZE } from './stage';
-import { BALL, IN_HANDS, IN_PLAY, inStrip, released, streak, thrown, thrownFrom } from './throwsAnimation';
+import { BALL, falling, IN_HANDS, IN_PLAY, inStrip, released, streak, thrown, thrownFrom } from './throwsAnimation';
 
 /** The most points for one basket. */
 const MOST_POINTS = 3;
@@ -40,7 +40,7 @@ export const DECIDING_SECONDS = LENGTH / 30;
 const LEFT_EDGE = atRing(-15, -11);
 const RIGHT_EDGE = atRing(17, -12);
 
-const toRing = (sight: Sight, start: number) => thrownFrom(sight, start, JUMP_SHOT, LEFT_EDGE, -52);
+const toRing = (sight: Sight, start: number) => thrownFrom(sight, start, JUMP_SHOT, LEFT_EDGE, -12);
 
 /** The path of the ball: from the shooter's hands to the ring, where it bounces, rests on the edge and tips over. */
 const flight = (sight: Sight, start: number, end: readonly Key[]) => {
@@ -80,9 +80,12 @@ const ball = (sight: Sight, name: string, start: number, end: readonly Key[]) =>
     position: flight(sight, start, end),
   });
 
+const FALL_THROUGH = falling(FALLS, -4, 62);
+
 const decidingBoard = (colour: Side, sight: Sight) => {
   const hits = [TOUCHES, 64, 72].flatMap((frame) => [frame, MISS + frame]).sort((one, other) => one - other);
   const { nets, basket } = basketLayers(colour, hits, [FALLS]);
+  const flightFrom = (start: number) => [released(toRing(sight, start)), [start + TOUCHES, LEFT_EDGE]] as const;
   return lottieDocument({
     name: 'deciding_throw',
     size: SIZE,
@@ -93,11 +96,8 @@ const decidingBoard = (colour: Side, sight: Sight) => {
         [FALLS + 10, atRing(64, 78)],
       ]),
       ...nets,
-      ball(sight, 'scored ball', 0, [
-        [FALLS, atRing(0, -4), easeIn],
-        [FALLS + 6, atRing(0, 62)],
-      ]),
-      streak([0, MISS].map((start) => [released(toRing(sight, start)), [start + TOUCHES, LEFT_EDGE]])),
+      ball(sight, 'scored ball', 0, FALL_THROUGH),
+      streak([flightFrom(0), FALL_THROUGH, flightFrom(MISS)]),
       basket,
     ],
   });

@@ -16,7 +16,7 @@ export interface FigureProps {
   ref?: Ref<FigureHandle>;
 }
 
-const [LEFT, TOP] = onShooter(-60.7, -16.9);
+const [LEFT, TOP] = onShooter(-77, -40);
 
 export const useFigureStyles = createStyles(({ vspt }) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];

@@ -20,23 +20,25 @@ const POSES = [
 ] as const;
 type Pose = (typeof POSES)[number];
 /** In the shooter's own points. */
-export const POSE = { width: 98.1, height: 161.1 } as const;
+export const POSE = { width: 139.1, height: 228.6 } as const;
 export const SHEET = { width: IN_ROW * POSE.width, height: ROWS * POSE.height };
 type Change = readonly [frame: number, pose: Pose];
 
 /** Where he holds the ball, in his own points. The flying one waits behind it. */
 const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
-  holds: [-35, 69],
-  dips: [-34, 78],
-  sinks: [-33, 88],
-  lifts: [-45, 52],
-  rises: [-38, 27],
-  jumps: [-37, 1],
+  holds: [-35, 46],
+  dips: [-36, 57],
+  sinks: [-36, 67],
+  lifts: [-52, 35],
+  rises: [-52, 10],
+  jumps: [-60, -12],
 };
 
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
+
 /** Points by which he jumps for the throw, and for joy. */
-const LIFT = 7;
-const LEAP = 7;
+const LIFT = 19;
+const LEAP = 12;
 
 /**
  * The frames of a throw: he has the ball, has bent his knees, releases it at the top of his jump, and lands. His arm stays up
@@ -63,25 +65,25 @@ const posesOf = ({ held, bent, released }: JumpShot): readonly Change[] => [
 
 /** Frames from one jump for joy to the next. */
 const LEAPS = 11;
+const rejoices = (jumps: number) =>
+  range(0, jumps).flatMap((jump): Change[] => [
+    [jump * LEAPS, 'pumps'],
+    [jump * LEAPS + 3, 'cheers'],
+  ]);
 /** His reactions to the end of a throw. */
 const MOODS = {
   /** The next throw follows at once. */
-  exults: [
-    [0, 'pumps'],
-    [2, 'cheers'],
-  ],
-  cheers: [0, 1, 2, 3].flatMap((leap): Change[] => [
-    [leap * LEAPS, 'pumps'],
-    [leap * LEAPS + 3, 'cheers'],
-  ]),
+  exults: rejoices(1),
+  cheers: rejoices(3),
   mourns: [
     [0, 'reaches'],
     [3, 'mourns'],
   ],
 } satisfies Record<string, readonly Change[]>;
 
-const leapAt = (frame: number) => {
-  const share = frame < 0 || frame > 3 * LEAPS ? 0 : (frame % LEAPS) / LEAPS;
+/** Points by which he is above the floor for joy, which ends with the frame `last`. */
+const leapAt = (frame: number, last: number) => {
+  const share = frame < 0 || frame > last - (last % LEAPS) ? 0 : (frame % LEAPS) / LEAPS;
   return 4 * LEAP * share * (1 - share);
 };
 
@@ -95,8 +97,6 @@ const passed = (frame: number, from: number, to: number) => {
 const liftAt = ({ bent, released, landed }: JumpShot, frame: number) =>
   LIFT * (passed(frame, bent, released) - passed(frame, released + 1, landed));
 
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
-
 /** For each frame: the place of his pose in the picture, and by how many points he is above the floor. */
 export interface ShooterMotion {
   poses: readonly (readonly [column: number, row: number])[];
@@ -107,25 +107,31 @@ export interface ShooterMotion {
 export const placeOfPose = (number: number) =>
   number < IN_ROW ? ([number, 0] as const) : ([2 * IN_ROW - 1 - number, 1] as const);
 
-/** The middle of his chest in each pose, in points from its upper left corner. */
+/** The middle of his chest in each pose, in points from its upper left corner, and the degrees by which he leans to the left. */
 const CHEST = [
-  [52, 92],
-  [52, 98],
-  [50, 106],
-  [49, 114],
-  [50, 104],
-  [52, 98],
-  [54, 92],
-  [54, 92],
-  [54, 92],
-  [52, 92],
-  [52, 92],
-  [52, 95],
+  [68, 93, 0],
+  [68, 98, 0],
+  [65, 107, 2],
+  [63, 116, 4],
+  [63, 106, 6],
+  [62, 99, 8],
+  [61, 93, 11],
+  [60, 93, 12],
+  [58, 94, 12],
+  [68, 93, 0],
+  [68, 93, 0],
+  [65, 95, 0],
 ] as const;
 /** On the sheet; it is turned away from us. */
-export const CHESTS = CHEST.map(([x, y], pose): Chest => {
+export const CHESTS = CHEST.map(([x, y, lean], pose): Chest => {
   const [column, row] = placeOfPose(pose);
-  return [column * POSE.width + x, row * POSE.height + y, [0.15, 0], [0, 0.225]];
+  const [along, aside] = [Math.cos((lean * Math.PI) / 180), Math.sin((lean * Math.PI) / 180)];
+  return [
+    column * POSE.width + x,
+    row * POSE.height + y,
+    [0.15 * along, -0.15 * aside],
+    [0.225 * aside, 0.225 * along],
+  ];
 });
 
 const poseAt = (frame: number, changes: readonly Change[]) =>
@@ -141,7 +147,7 @@ export const shooterMotion = (
   const frames = range(0, Math.max(shot.landed, changes.at(-1)?.[0] ?? 0));
   return {
     poses: frames.map((frame) => placeOfPose(POSES.indexOf(poseAt(frame, changes)))),
-    lifts: frames.map((frame) => liftAt(shot, frame) + (mood === 'cheers' ? leapAt(frame - end) : 0)),
+    lifts: frames.map((frame) => liftAt(shot, frame) + leapAt(frame - end, after.at(-1)?.[0] ?? 0)),
   };
 };
 

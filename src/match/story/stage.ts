@@ -7,8 +7,8 @@ import type { Scale } from '../../core';
  */
 export const SIZE = [559, 116] as const;
 export const THROWS_RATIO = SIZE[0] / SIZE[1];
-/** High above the shooter's head. */
-export const RING = [70, 28] as const;
+/** Above the shooter's head until he jumps. */
+export const RING = [70, 36] as const;
 /** A place near the basket, in points from the middle of its ring. */
 export const atRing = (x: number, y: number) => [RING[0] + x, RING[1] + y] as const;
 /** The width and the middle of the rows of spectators, who fill the widest screen from edge to edge. */
@@ -41,7 +41,7 @@ export interface Sight {
 }
 
 /** The size of the shooter, who stands farther away than the basket, and the height in points below which he is not seen. */
-export const FARTHER = 0.7;
+export const FARTHER = 0.63;
 const FOOT = 108;
 /** A place on his body in the stage's points; in his own it is measured from his middle. */
 export const onShooter = (besides: number, y: number) => [FARTHER * besides, FOOT + FARTHER * (y - FOOT)] as const;

@@ -1,4 +1,4 @@
-import { builtOnce, easeIn, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
+import { builtOnce, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
 import { basketLayers } from './basketLayers';
 import { heldBall, type JumpShot, shooterMotion } from './shooterAnimation';
 import { atRing, FARTHER, RING, SHOOTER, type Side, type Sight, SIZE, unenlarged } from './stage';
@@ -62,7 +62,7 @@ export const MISSED = [58, 104] as const;
 /** Scored without touching the board. */
 export const SWISHED = [105, 161] as const;
 
-const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34 };
+const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 40 };
 
 /** The scale of a ball at the basket, and in the shooter's hands. */
 export const IN_PLAY = [88, 88, 100] as const;
@@ -99,6 +99,12 @@ export const thrown = (frame: number, from: readonly number[], to: readonly numb
   return [frame, from, linear, { to: pull(from), ti: pull(to) }];
 };
 
+/** Straight down through the net in six frames. */
+export const falling = (frame: number, from: number, to: number): readonly [Key, Key] => [
+  thrown(frame, atRing(0, from), atRing(0, to), atRing(0, (from + to) / 2)[1]),
+  [frame + 6, atRing(0, to)],
+];
+
 /** Degrees by which a ball's way through the air leads down to the left, after this share of it. */
 const headingAt = ([, , , path]: Key, share: number) => {
   const [x = 0, y = 0] = [0, 1].map((axis) => share * (path?.ti[axis] ?? 0) - (1 - share) * (path?.to[axis] ?? 0));
@@ -121,17 +127,17 @@ export const streak = (flights: readonly (readonly [from: Key, to: Key])[]) => {
       [leaves, [10, 100, 100]],
       [leaves + 7, [100, 100, 100]],
     ]),
+    // It is straight and points to where the ball has been some time before, so that it follows the curve.
     rotation: each((from, [arrives]) =>
-      [0, 0.25, 0.5, 0.75, 1].map((share) => [from[0] + share * (arrives - from[0]), headingAt(from, share)]),
+      [0, 0.25, 0.5, 0.75, 1].map((share) => [from[0] + share * (arrives - from[0]), headingAt(from, 0.6 * share)]),
     ),
     position: each((from, to) => [from, to]),
   });
 };
 
-const GLASS = atRing(-18, -20);
+const GLASS = atRing(-10, -19);
 const IN_RING = atRing(0, -1);
-const IN_NET = atRing(0, 24);
-const BELOW = atRing(0, 82);
+const FALLS = [falling(48, 24, 82), falling(151, 24, 82)] as const;
 const RIM = atRing(22, -10);
 const COMES_BACK = atRing(80, 74);
 
@@ -177,18 +183,9 @@ const throwBoard = (colour: Side, sight: Sight) => {
     then,
   });
   const flights: Flight[] = [
-    flight(SCORED, GLASS, -42, [
-      [40, GLASS, easeOut],
-      [44, IN_RING],
-      [48, IN_NET, easeIn],
-      [54, BELOW],
-    ]),
-    flight(MISSED, RIM, -46, [thrown(93, RIM, COMES_BACK, -46), [104, COMES_BACK]]),
-    flight(SWISHED, IN_RING, -58, [
-      [147, IN_RING],
-      [151, IN_NET, easeIn],
-      [157, BELOW],
-    ]),
+    flight(SCORED, GLASS, -2, [[40, GLASS, easeOut], [44, IN_RING], ...FALLS[0]]),
+    flight(MISSED, RIM, -8, [thrown(93, RIM, COMES_BACK, -26), [104, COMES_BACK]]),
+    flight(SWISHED, IN_RING, -16, [[147, IN_RING], ...FALLS[1]]),
   ];
   return lottieDocument({
     name: 'live_throws_left_board',
@@ -197,7 +194,11 @@ const throwBoard = (colour: Side, sight: Sight) => {
     layers: [
       ...nets,
       ball(sight, flights),
-      streak(flights.map(({ there, then }) => [released(there), then[0]])),
+      streak(
+        [...flights.map(({ there, then }) => [released(there), then[0]] as const), ...FALLS].sort(
+          ([[one]], [[other]]) => one - other,
+        ),
+      ),
       basket,
     ],
   });

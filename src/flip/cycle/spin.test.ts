@@ -78,5 +78,14 @@ test('each race waits for its own flip only, and has one on its way at most', as
   flip(TRAINING, 'second');
   expect(await pass(2)).toEqual(['second']);
   expect(sent).toHaveLength(11);
+
+  // A silent server: a press that has given up sends nothing any more.
+  delay = 500_000;
+  for (const name of ['one', 'two', 'three', 'four']) {
+    flip(TRAINING, name);
+    expect(await pass(22)).toEqual([`${name} failed`]);
+  }
+  await pass(60);
+  expect(sent).toHaveLength(14);
   jest.useRealTimers();
 });

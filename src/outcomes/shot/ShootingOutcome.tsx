@@ -60,7 +60,7 @@ export function ShootingOutcome() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt }) => ({
+const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
   behindChest: { position: 'absolute', top: '28%', width: '100%', marginTop: -vspt(68), alignItems: 'center' },
   light: { height: vspt(136) },
   banner: {
@@ -71,7 +71,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     paddingHorizontal: hspt(14),
   },
   // Whoever is beaten stands below the word.
-  overHead: { bottom: vspt(146) },
+  overHead: { bottom: vspt(146) + notchBottom },
   scored: { flexDirection: 'row', alignItems: 'center', marginBottom: -vspt(17) },
   // The ball is right of the picture's middle, and its light reaches behind the number.
   ball: { height: vspt(119), marginLeft: -vspt(36), zIndex: -1 },

@@ -146,20 +146,4 @@ const exults: Stance = {
   curl: [0.45, 1.35],
 };
 
-/** Beaten and out of breath: bent forward, his weight on the hands above his knees. A word has room above him. */
-const stoops: Stance = {
-  hip: [0, -0.36, -0.32],
-  chest: [0, -0.05, -0.08],
-  head: [0, 0.21, 0.1],
-  elbows: both(0.58, -0.1, 0.04),
-  hands: both(0.38, -0.29, 0.12),
-  palms: [
-    [0.2, -0.6, -1],
-    [-0.2, -0.6, -1],
-  ],
-  curl: 0.45,
-  knees: both(0.5, -0.5, 0.3),
-  feet: both(0.35, -0.92, 0),
-};
-
-export const defence = { guards, dips, leaps, hangs, jumps, exults, stoops };
+export const defence = { guards, dips, leaps, hangs, jumps, exults };

@@ -25,7 +25,7 @@ const red: Kit = {
   number: undefined,
 };
 
-const { guards, dips, leaps, hangs, jumps, exults, stoops } = defence;
+const { guards, dips, leaps, hangs, jumps, exults } = defence;
 
 interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze' | 'holds'> {
   at?: Vec;
@@ -52,8 +52,6 @@ const poses: Record<string, Pose> = {
   hangs: aside(hangs),
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'shout' },
   jumps: { stance: jumps, mood: 'shout' },
-  sinks: { stance: midway(dips, stoops, 0.6), mood: 'grief', turn: [13, -6, 0], distance: 3.2 },
-  stoops: { stance: stoops, mood: 'grief', turn: [19, -12, 0], nod: [-5, 7, 5], distance: 2.7 },
   raises: { stance: midway(dips, exults, 0.6), mood: 'shout', holds: [0] },
   exults: { stance: exults, mood: 'laugh', holds: [0], turn: [TILT[0], 0, 6], at: [0, -0.1, 0] },
 };

@@ -120,7 +120,7 @@ const CHEST = [
   [58, 94, 12],
   [68, 93, 0],
   [68, 93, 0],
-  [65, 95, 0],
+  [59, 99, 8],
 ] as const;
 /** On the sheet; it is turned away from us. */
 export const CHESTS = CHEST.map(([x, y, lean], pose): Chest => {

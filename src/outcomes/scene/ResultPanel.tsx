@@ -6,7 +6,7 @@ import { AndroidBackPressEventCatcher, Button, LinearGradient } from '../../ui';
 import { FillExpireTimerAnimation } from './FillExpireTimerAnimation';
 
 /** In `vspt`. */
-export const RESULT_PANEL_HEIGHT = 71;
+const RESULT_PANEL_HEIGHT = 71;
 
 interface ResultPanelProps {
   children: ReactNode;
@@ -16,7 +16,7 @@ interface ResultPanelProps {
   onDone: () => unknown;
 }
 
-/** It rises from the floor without an edge, so that nobody who stands above it is cut off. */
+/** It rises from the floor without an edge, so that nobody above it is cut off. */
 const DUSK = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.62)', 'rgba(0, 0, 0, 0.8)'] as const;
 
 /** The panel that slides up with the result of a shot or a gift, and leads back. */

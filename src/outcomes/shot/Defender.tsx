@@ -6,7 +6,6 @@ import { type LottieHandle, PictureMotion } from '../../ui';
 import { DEFENDER_FRAMES, defenderAnimation, type DefenderName } from './defenderAnimation';
 import { SHOT_SPEED } from './pace';
 import type { Spot } from './spots';
-import { useFreeFloor } from './Stage';
 
 interface DefenderProps {
   who: DefenderName;
@@ -15,11 +14,10 @@ interface DefenderProps {
   isScored: boolean;
 }
 
-/** The opponent, who jumps to one of the three spots when the ball is thrown, and stays for the result. */
+/** The opponent, who jumps to one of the three spots when the ball is thrown, and stays if he has stopped it. */
 export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
   const player = useRef<LottieHandle>(null);
   const isOver = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
-  const floor = useFreeFloor();
 
   useEffect(() => {
     if (isThrown) player.current?.play(...DEFENDER_FRAMES);
@@ -29,7 +27,7 @@ export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
     <Animated.View style={[fixed.whole, !isThrown && SHIFTING, isOver && !isScored && HANGING]}>
       <PictureMotion
         ref={player}
-        document={defenderAnimation(who, spot, isScored, floor)}
+        document={defenderAnimation(who, spot, isScored)}
         speed={SHOT_SPEED}
         style={StyleSheet.absoluteFill}
       />

@@ -32,7 +32,7 @@ function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'add
   const styles = useStyles();
   const { h1, h2 } = useScale().text;
   return (
-    <Animated.View style={[styles.banner, scored && styles.overHead, GROWING]} aria-hidden>
+    <Animated.View style={[styles.banner, GROWING]} aria-hidden>
       <Picture name="shooting_outcome_shadow" style={styles.shadow} />
       {scored && (
         <View style={styles.scored}>
@@ -60,7 +60,7 @@ export function ShootingOutcome() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
+const useStyles = createStyles(({ vspt, hspt }) => ({
   behindChest: { position: 'absolute', top: '28%', width: '100%', marginTop: -vspt(68), alignItems: 'center' },
   light: { height: vspt(136) },
   banner: {
@@ -70,9 +70,7 @@ const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
     alignItems: 'center',
     paddingHorizontal: hspt(14),
   },
-  // Whoever is beaten stands below the word.
-  overHead: { bottom: vspt(146) + notchBottom },
-  scored: { flexDirection: 'row', alignItems: 'center', marginBottom: -vspt(17) },
+  scored: { flexDirection: 'row', alignItems: 'center', marginBottom: vspt(5) },
   // The ball is right of the picture's middle, and its light reaches behind the number.
   ball: { height: vspt(119), marginLeft: -vspt(36), zIndex: -1 },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },

@@ -99,6 +99,9 @@ export function ShootingReward({ opponentName, isTraining }: ShootingRewardProps
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   line: text.p7,
   bonus: {
+    position: 'absolute',
+    top: -vspt(20),
+    right: hspt(6),
     paddingHorizontal: hspt(4),
     borderRadius: vspt(5),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',

@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, pictureRatio, useAppSelector, useScale } from '../../core';
-import { RESULT_PANEL_HEIGHT } from '../scene/ResultPanel';
+import { createStyles, pictureRatio, useAppSelector } from '../../core';
 import { timeOf } from './pace';
 
 const WIDTH = 1080;
@@ -24,13 +23,6 @@ export const useBackground = createStyles(({ viewportWidth, viewportHeight, notc
   const top = Math.min(0, Math.max(screen - height, foot - height * FOOT_IN_BACKGROUND));
   return { picture: { top, height } };
 });
-
-/** How far down the stage the panel with the result leaves its floor free. */
-export const useFreeFloor = () => {
-  const { viewportWidth, viewportHeight, notchTop, notchBottom, vspt } = useScale();
-  const scale = scaleIn(viewportWidth, viewportHeight + notchTop + notchBottom);
-  return Math.round(HEIGHT - (vspt(RESULT_PANEL_HEIGHT) + notchBottom) / scale);
-};
 
 const still = { transform: [{ translateY: 0 }] };
 

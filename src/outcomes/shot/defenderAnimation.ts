@@ -6,8 +6,8 @@ import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
 /**
- * The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands, jumps for joy or bends
- * forward, and is at rest. By then the shields behind him have gone.
+ * The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands, jumps for joy, and is at rest.
+ * By then the shields behind him have gone. If he is beaten, so has he: nobody stands sadly below the word that tells the result.
  */
 const DIPS = 3;
 const LEAPS = 11;
@@ -16,6 +16,7 @@ const FALLS = 31;
 const LANDS = 39;
 const REACTS = 50;
 const RESTS = 58;
+const FADES = [43, 52] as const;
 export const DEFENDER_FRAMES = [0, 59] as const;
 
 const DEFENDERS = ['adou', 'lind', 'ren'] as const;
@@ -23,9 +24,8 @@ export type DefenderName = (typeof DEFENDERS)[number];
 /** An opponent has the same face each time. */
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
-type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
-type Ending = 'sinks' | 'stoops' | 'raises' | 'exults';
-type Step = readonly [from: number, pose: Pose | Ending];
+type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps' | 'raises' | 'exults';
+type Step = readonly [from: number, pose: Pose];
 
 const LEAPING_ASIDE: readonly Step[] = [
   [LEAPS, 'springs'],
@@ -40,13 +40,7 @@ const LEAPING_UP: readonly Step[] = [
   [15, 'jumps'],
   [FALLS + 3, 'lifts'],
 ];
-const BEATEN: readonly Step[] = [
-  [LANDS, 'dips'],
-  [REACTS, 'sinks'],
-  [54, 'stoops'],
-];
 const PROUD: readonly Step[] = [
-  [LANDS, 'dips'],
   [REACTS, 'raises'],
   [55, 'exults'],
 ];
@@ -55,10 +49,11 @@ const stepsOf = (stays: boolean, isScored: boolean): readonly Step[] => [
   [0, 'guards'],
   [DIPS, 'dips'],
   ...(stays ? LEAPING_UP : LEAPING_ASIDE),
-  ...(isScored ? BEATEN : PROUD),
+  [LANDS, 'dips'],
+  ...(isScored ? [] : PROUD),
 ];
 
-const pictureOf = (who: DefenderName, pose: Pose | Ending) => `defender_${who}_${pose}` as const;
+const pictureOf = (who: DefenderName, pose: Pose) => `defender_${who}_${pose}` as const;
 
 /** For preloading: browsers would otherwise load each picture when it first appears. */
 export const defenderPictures = (who: DefenderName): PictureName[] =>
@@ -99,16 +94,6 @@ const WAITING: Place = {
   shade: 44,
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
-/** Below the word that tells the result, as large as there is room. */
-const humbled = (floor: number): Place => ({
-  at: [MIDDLE, floor + 30],
-  size: 80,
-  shadows: [
-    [-78, -22],
-    [120, -4],
-  ],
-  shade: 34,
-});
 /** In the air, above the word. */
 const TOWERING: Place = {
   at: [MIDDLE, 1096],
@@ -124,7 +109,7 @@ const SHADOW = [600, 100] as const;
 /** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */
 const BELOW_FOOT = [300, 65, 0];
 
-export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean, floor: number) => {
+export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean) => {
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
   const leaping: Place = {
@@ -132,11 +117,14 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
     size: 135,
     shadows: astride(90, stays ? 0 : side * 170),
   };
-  // Beaten, he is on his way to where there is less room; else he lands beside the shield that breaks in the middle.
-  const landed: Place = isScored
-    ? { at: [MIDDLE, 1340], size: 106, shadows: astride(155) }
-    : { at: [stays ? MIDDLE + 230 : MIDDLE, 1340], size: 130, shadows: astride(190) };
-  const end = isScored ? humbled(floor) : TOWERING;
+  // Beside the shield that breaks in the middle.
+  const landed: Place = {
+    at: [stays && !isScored ? MIDDLE + 230 : MIDDLE, 1340],
+    size: 130,
+    shadows: astride(190),
+  };
+  const end = isScored ? landed : TOWERING;
+  const visible = (opacity: number) => (isScored ? keys([FADES[0], opacity], [FADES[1], 0]) : opacity);
   const steps = stepsOf(stays, isScored);
   const through = (valueAt: (place: Place) => Vector) =>
     keys(
@@ -145,14 +133,14 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
       [REACHES, valueAt(leaping)],
       [FALLS, valueAt(leaping), easeIn],
       [LANDS, valueAt(landed)],
-      [REACTS, valueAt({ ...landed, size: landed.size - 6 }), easeInOut],
+      [REACTS, valueAt({ ...landed, size: 124 }), easeInOut],
       [RESTS, valueAt(end)],
     );
   const shadowUnder = (foot: 0 | 1) =>
     imageLayer('trophy_shadow', SHADOW, {
       anchor: BELOW_FOOT,
       scale: through(({ shade = 48 }) => even(shade)),
-      opacity: 75,
+      opacity: visible(75),
       position: through(({ at: [x, y], shadows }) => [x + shadows[foot][0], y + shadows[foot][1], 0]),
     });
   return lottieDocument({
@@ -167,6 +155,7 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
           position: through(({ at: [x, y] }) => [x, y, 0]),
           // The pictures show a leap to the left. Before and after it the light on the face must not change sides.
           scale: through(({ size }) => even(size, from >= LEAPS && from < LANDS ? side : 1)),
+          opacity: visible(100),
           from,
           to: steps[index + 1]?.[0],
         }),

@@ -78,31 +78,31 @@ const hangs: Stance = {
 /** Upright, one arm before the body; the ball bounces beside the other one. */
 const dribbles: Stance = {
   ...standing,
-  hip: [-0.02, -0.03, -0.02],
-  chest: [-0.01, 0.41, 0.04],
+  hip: [0.02, -0.03, -0.02],
+  chest: [0.01, 0.41, 0.04],
   head: [0, 0.77, 0.1],
-  twist: 8,
-  look: -4,
+  twist: -8,
+  look: 4,
   elbows: [
-    [-0.42, 0.18, 0.02],
-    [0.4, 0.18, -0.04],
+    [-0.38, 0.18, -0.02],
+    [0.36, 0.18, 0.02],
   ],
   hands: [
-    [-0.3, 0.3, 0.34],
-    [0.46, 0.06, 0.24],
+    [-0.4, 0.06, 0.28],
+    [0.24, 0.3, 0.34],
   ],
   palms: [
-    [0.5, -0.8, 0.3],
     [0, -1, 0.1],
+    [-0.5, -0.8, 0.3],
   ],
   curl: 0.2,
   knees: [
-    [-0.24, -0.42, 0.2],
-    [0.2, -0.44, 0.12],
+    [-0.2, -0.44, 0.12],
+    [0.24, -0.42, 0.2],
   ],
   feet: [
-    [-0.27, -0.92, 0.14],
-    [0.2, -0.92, -0.08],
+    [-0.2, -0.92, -0.08],
+    [0.27, -0.92, 0.14],
   ],
 };
 
@@ -228,6 +228,6 @@ export const coach = onFloor(
 
 export const dribbler = onFloor(
   { who: cast.holm, shirt: [236, 92, 20], stance: dribbles, mood: 'grin' },
-  place(ball(), { at: [0.48, -0.24, 0.26], size: BALL * 1.15, turn: [20, 30, 10] }),
-  -0.13,
+  place(ball(), { at: [-0.42, -0.24, 0.32], size: BALL * 1.15, turn: [20, 30, 10] }),
+  0.05,
 );

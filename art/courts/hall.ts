@@ -30,7 +30,8 @@ const PANES = 4.5;
 /** Leaded glass, each pane of its own shade; the seams are its stone. */
 const glass = (u: number, v: number): Rgb => {
   const r = hypot(u, v);
-  const bar = seams(u, v, sqrt(max(0, 1 - r * r)));
+  // As if it had just been thrown: upright seams would be a cross.
+  const bar = seams(u * 0.94 + v * 0.34, v * 0.94 - u * 0.34, sqrt(max(0, 1 - r * r)));
   const ring = r * PANES,
     spokes = floor(ring) * 6 + 8,
     turn = ((atan2(v, u) / PI + 1) / 2) * spokes;

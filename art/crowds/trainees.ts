@@ -75,34 +75,34 @@ const hangs: Stance = {
   ],
 };
 
-/** One leg ahead, and the ball comes through below it. */
+/** Upright, one arm before the body; the ball bounces beside the other one. */
 const dribbles: Stance = {
   ...standing,
-  hip: [0, -0.14, -0.1],
-  chest: [0.02, 0.27, 0.08],
-  head: [0.02, 0.6, 0.22],
-  twist: 0,
-  look: 0,
+  hip: [0.02, -0.03, -0.02],
+  chest: [0.01, 0.41, 0.04],
+  head: [0, 0.77, 0.1],
+  twist: -8,
+  look: 4,
   elbows: [
-    [-0.38, 0.12, 0.06],
-    [0.38, 0.12, 0.1],
+    [-0.38, 0.18, -0.02],
+    [0.36, 0.18, 0.02],
   ],
   hands: [
-    [-0.28, -0.16, 0.34],
-    [0.26, -0.12, 0.4],
+    [-0.4, 0.06, 0.28],
+    [0.24, 0.3, 0.34],
   ],
   palms: [
-    [0.5, -1, 0.1],
-    [-0.4, -1, 0.1],
+    [0, -1, 0.1],
+    [-0.5, -0.8, 0.3],
   ],
   curl: 0.2,
   knees: [
-    [-0.34, -0.44, 0.3],
-    [0.34, -0.44, 0.2],
+    [-0.2, -0.44, 0.12],
+    [0.24, -0.42, 0.2],
   ],
   feet: [
-    [-0.31, -0.92, 0.2],
-    [0.31, -0.92, -0.1],
+    [-0.2, -0.92, -0.08],
+    [0.27, -0.92, 0.14],
   ],
 };
 
@@ -125,7 +125,7 @@ const explains: Stance = {
   curl: [0.5, { curl: 1.3, index: 0 }],
 };
 
-/** What he wants to see, drawn on paper. */
+/** What she wants to see, drawn on paper. */
 const clipboard = (): Part[] => [
   { shape: box(0.46, 0.6, 0.03, 0.02), paint: enamel(150, 84, 34, 0.4) },
   { shape: posed(box(0.4, 0.5, 0.03, 0.01), { at: [0, -0.025, 0.012] }), paint: matt(244, 244, 238) },
@@ -218,16 +218,16 @@ export const swing = atBasket(
 
 /** On the floor beside the court, `x` metres from the picture's middle. */
 const onFloor = (trainee: Hero, things: readonly Part[], x = 0) =>
-  onGround(place([...heroic(trainee), ...things], { at: [x, 0.78, 0] }), { span: 2.52, below: 0.46, feet: [x, 0.4] });
+  onGround(place([...heroic(trainee), ...things], { at: [x, 0.78, 0] }), { span: 2.62, below: 0.478, feet: [x, 0.4] });
 
 export const coach = onFloor(
-  { who: cast.holm, shirt: [236, 238, 244], stance: explains, mood: 'confident' },
+  { who: cast.bell, shirt: [236, 238, 244], stance: explains, mood: 'confident' },
   place(clipboard(), { at: [-0.14, 0.34, 0.42], turn: [-20, 14, 6] }),
   -0.06,
 );
 
 export const dribbler = onFloor(
-  { who: cast.bell, shirt: [236, 92, 20], stance: dribbles, mood: 'grin' },
-  place(ball(), { at: [0.02, -0.44, 0.2], size: BALL * 1.15, turn: [20, 30, 10] }),
-  -0.13,
+  { who: cast.holm, shirt: [236, 92, 20], stance: dribbles, mood: 'grin' },
+  place(ball(), { at: [-0.42, -0.24, 0.32], size: BALL * 1.15, turn: [20, 30, 10] }),
+  0.05,
 );

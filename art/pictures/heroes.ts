@@ -65,13 +65,14 @@ const heroes =
 
 const blue = rgb(14, 104, 255);
 const gold = matt(255, 142, 4);
+const white = matt(240, 242, 248);
 const violetKit: Kit = {
   ...blueKit,
   shirt: matt(98, 52, 214),
   shorts: matt(80, 40, 180),
-  trim: gold,
+  trim: white,
 };
-const orangeKit: Kit = { ...blueKit, shirt: matt(236, 92, 14), shorts: matt(200, 70, 10), trim: matt(240, 242, 248) };
+const orangeKit: Kit = { ...blueKit, shirt: matt(236, 92, 14), shorts: matt(200, 70, 10), trim: white };
 const amberKit: Kit = { ...blueKit, trim: gold };
 
 export const pictures: Drawings = {
@@ -97,10 +98,10 @@ export const pictures: Drawings = {
     },
     {
       who: sora,
-      mood: 'bliss',
+      mood: 'laugh',
       stance: pose(clenches, punches),
       at: [0.72, -0.1, -0.04],
-      number: '23',
+      number: '6',
       turn: [0, 0, 4],
       nod: [-3, 2, 0],
     },
@@ -149,7 +150,7 @@ export const pictures: Drawings = {
         nod: [-6, 0, -8],
       },
       {
-        who: tavi,
+        who: lind,
         mood: 'bliss',
         stance: pose(clenches, hangs),
         at: [-0.48, 0.02, 0.1],
@@ -157,7 +158,7 @@ export const pictures: Drawings = {
         nod: [-6, 4, -6],
       },
       {
-        who: lind,
+        who: tavi,
         mood: 'laugh',
         stance: pose(hangs, { ...punches, hand: [0.28, 1.02, 0.06] }),
         at: [0.48, 0, 0.14],

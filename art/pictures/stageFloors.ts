@@ -3,6 +3,7 @@
  * who stand beside it.
  */
 import type { Drawing, Drawings } from '../drawing';
+import { home } from '../courts/arena';
 import { groundBelow } from '../courts/floors';
 import { admirers, type Sides } from '../crowds/admirers';
 import { gym } from '../courts/grounds';
@@ -113,6 +114,9 @@ const FANS: Record<string, Sides> = {
   blue: [5, 2],
 };
 
+/** Whose light falls on them, and whose colour they wear: shirts of bronze would look like skin. */
+const glows: typeof stages = { ...stages, third: { ...stages.third, tint: home } };
+
 export const pictures: Drawings = {
   ...Object.fromEntries(
     Object.entries(stages).map(([name, lamps]) => [
@@ -121,6 +125,6 @@ export const pictures: Drawings = {
     ]),
   ),
   ...Object.fromEntries(
-    Object.entries(FANS).map(([name, sides]) => [`fans_${name}`, (w, h) => admirers(w, h, stages[name], sides)]),
+    Object.entries(FANS).map(([name, sides]) => [`fans_${name}`, (w, h) => admirers(w, h, glows[name], sides)]),
   ),
 };

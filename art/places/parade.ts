@@ -1,21 +1,20 @@
-/** Flags of many countries fly over the way to the stadium. */
+/** Flags in many colours fly over the way to the stadium: none is that of a country. */
 import { bowl } from '../courts/arena';
+import { outlined } from '../crowds/cloth';
 import { outOfFocus } from '../brushes/lens';
 import { painting } from '../brushes/painting';
 import { beam, black, glow, light, mix, type Rgb, stop, wash, white } from '../brushes/svg';
 import type { Place } from '.';
 
-const { floor, sin } = Math;
+const { sin } = Math;
 
-const RED: Rgb = [216, 34, 44];
-const BLUE: Rgb = [20, 70, 180];
-const GREEN: Rgb = [10, 140, 74];
+const BLUE: Rgb = [30, 100, 230];
+const GREEN: Rgb = [16, 170, 90];
 const YELLOW: Rgb = [250, 196, 30];
-const WHITE: Rgb = [240, 242, 248];
+const ORANGE: Rgb = [243, 105, 6];
 
 interface Flag {
-  stripes: readonly [Rgb, Rgb, Rgb];
-  isUpright?: boolean;
+  colour: Rgb;
   /** The middle of the cloth, and its height, as shares of the picture's. */
   at: readonly [number, number];
   tall: number;
@@ -23,16 +22,16 @@ interface Flag {
 
 /** From far to near. */
 const flags: readonly Flag[] = [
-  { stripes: [RED, WHITE, BLUE], at: [-0.36, 0.33], tall: 0.16 },
-  { stripes: [GREEN, YELLOW, GREEN], at: [0.4, 0.31], tall: 0.16 },
-  { stripes: [BLUE, YELLOW, RED], isUpright: true, at: [-0.62, 0.26], tall: 0.23 },
-  { stripes: [GREEN, WHITE, RED], isUpright: true, at: [0.68, 0.25], tall: 0.23 },
-  { stripes: [YELLOW, BLUE, YELLOW], at: [-0.92, 0.18], tall: 0.33 },
-  { stripes: [RED, WHITE, RED], at: [1.0, 0.17], tall: 0.33 },
+  { colour: ORANGE, at: [-0.36, 0.33], tall: 0.16 },
+  { colour: YELLOW, at: [0.4, 0.31], tall: 0.16 },
+  { colour: GREEN, at: [-0.62, 0.26], tall: 0.23 },
+  { colour: BLUE, at: [0.68, 0.25], tall: 0.23 },
+  { colour: YELLOW, at: [-0.92, 0.18], tall: 0.33 },
+  { colour: ORANGE, at: [1.0, 0.17], tall: 0.33 },
 ];
 
 /** It flies towards the middle of the street. */
-const flag = (w: number, h: number, { stripes, isUpright, at: [aside, high], tall }: Flag) => {
+const flag = (w: number, h: number, { colour, at: [aside, high], tall }: Flag) => {
   const size = h * tall,
     long = size * 1.5,
     way = aside < 0 ? 1 : -1;
@@ -48,8 +47,8 @@ const flag = (w: number, h: number, { stripes, isUpright, at: [aside, high], tal
       const v = (y - y0) / size - 0.07 * u * sin(wave) - 0.06 * u;
       if (v < 0 || v > 1) return undefined;
       const shade = 0.92 + 0.3 * sin(wave + 1.2 + 0.8 * v) * (0.3 + 0.7 * u);
-      const stripe = stripes[Math.min(2, floor((isUpright ? u : v) * 3))];
-      return shade > 1 ? mix(stripe, white, shade - 1) : mix(black, stripe, shade);
+      const cloth = outlined(colour, (u - 0.5) * 4.2, (v - 0.5) * 2.8);
+      return shade > 1 ? mix(cloth, white, shade - 1) : mix(black, cloth, shade);
     })
   );
 };

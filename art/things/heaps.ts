@@ -191,10 +191,12 @@ export const dish = (): Part[] => [
 
 export const bottle = (): Part[] => [
   {
-    shape: melt(0.12, posed(cylinder(0.42, 0.9, 0.14), { at: [0, 0.5, 0] }), limb([0, 0.9, 0], [0, 1.14, 0], 0.16)),
+    shape: melt(0.12, posed(cylinder(0.42, 0.9, 0.14), { at: [0, 0.5, 0] }), limb([0, 0.9, 0], [0, 1, 0], 0.16)),
     paint: { colour: [0.5, 0.85, 0.75], rough: 0.05, clear: 0.9 },
   },
-  { shape: posed(cylinder(0.2, 0.14, 0.03), { at: [0, 1.24, 0] }), paint: gold },
+  { shape: posed(cylinder(0.3, 0.2, 0.04), { at: [0, 1.08, 0] }), paint: matt(10, 104, 206) },
+  { shape: posed(cylinder(0.2, 0.1, 0.03), { at: [0, 1.21, 0] }), paint: matt(10, 104, 206) },
+  { shape: posed(cylinder(0.12, 0.16, 0.02), { at: [0, 1.3, 0] }), paint: matt(34, 38, 56) },
 ];
 
 /** Large coins as wide and as tall as a heap would be; `at` is the middle of its foot. */

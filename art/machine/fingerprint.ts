@@ -11,7 +11,13 @@ import ts from 'typescript';
 interface Module {
   /** Top-level declarations by name. */
   own: Map<string, ts.Node>;
-  imported: Map<string, { file: string; name: string }>;
+  /** Those from other files, also if they are only passed on. */
+  imported: Map<string, Origin>;
+}
+
+interface Origin {
+  file: string;
+  name: string;
 }
 
 const modules = new Map<string, Module>();
@@ -36,10 +42,11 @@ const read = (file: string): Module => {
             if (ts.isBindingElement(element)) own.set(element.name.getText(), element);
       }
     else if (ts.isFunctionDeclaration(statement) && statement.name) own.set(statement.name.text, statement);
-    else if (ts.isImportDeclaration(statement) && ts.isStringLiteral(statement.moduleSpecifier)) {
-      const target = resolved(file, statement.moduleSpecifier.text);
-      const names = statement.importClause?.namedBindings;
-      if (target && names && ts.isNamedImports(names))
+    else if (ts.isImportDeclaration(statement) || ts.isExportDeclaration(statement)) {
+      const { moduleSpecifier: from } = statement;
+      const target = from && ts.isStringLiteral(from) && resolved(file, from.text);
+      const names = ts.isImportDeclaration(statement) ? statement.importClause?.namedBindings : statement.exportClause;
+      if (target && names && (ts.isNamedImports(names) || ts.isNamedExports(names)))
         for (const { name, propertyName } of names.elements)
           imported.set(name.text, { file: target, name: (propertyName ?? name).text });
     }
@@ -86,6 +93,14 @@ const narrowed = (declared: ts.Node, entry: string | undefined): ts.Node => {
   return found ?? declared;
 };
 
+/** Where something is declared that a file imports, perhaps through others. */
+const declaredAt = (from: Origin | undefined): { file: string; node: ts.Node } | undefined => {
+  if (!from) return undefined;
+  const { own, imported } = read(from.file);
+  const node = own.get(from.name);
+  return node ? { file: from.file, node } : declaredAt(imported.get(from.name));
+};
+
 /** Gathers the hashes of the node and of all that it uses. */
 const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
   if (seen.has(node)) return;
@@ -99,12 +114,8 @@ const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
   for (const use of code.uses) {
     const [name, entry] = use.split('.');
     const near = own.get(name);
-    const far = imported.get(name);
-    if (near) gather(file, narrowed(near, entry), seen);
-    else if (far) {
-      const target = read(far.file).own.get(far.name);
-      if (target) gather(far.file, narrowed(target, entry), seen);
-    }
+    const used = near ? { file, node: near } : declaredAt(imported.get(name));
+    if (used) gather(used.file, narrowed(used.node, entry), seen);
   }
 };
 

@@ -71,7 +71,7 @@ const listen = async (pages: string[]) => {
     const next = JSON.stringify(pages[turn % pages.length]);
     response.setHeader('Content-Type', 'text/html');
     response.end(`<script>setTimeout(() => location.replace(${next}), 700)</script>`);
-  }).listen(0);
+  }).listen(0, '127.0.0.1');
   await once(server, 'listening');
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
   return { address, server, times };

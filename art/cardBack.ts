@@ -1,8 +1,9 @@
 /** The back of a flip card: facets of lacquer in a metal rim, the game's sign standing out of them. */
 import type { Drawing } from './drawing';
 import { smooth } from './brushes/noise';
+import { sign } from './sign';
 import { ball } from './things/props';
-import { type Land, valley } from './things/valley';
+import type { Land } from './things/valley';
 import { hypot, type Outline, plate } from './solid/shapes';
 import { enamel } from './solid/materials';
 import { type Material, type Part, photo } from './solid/studio';
@@ -51,8 +52,10 @@ interface Colours {
   face: Rgb;
   /** Behind the ball. */
   shine: Rgb;
+  /** Close to the ball. */
+  dawn?: Rgb;
   ball: Material;
-  land: Land;
+  land?: Land;
 }
 
 const ground = ({ rim, band: strip, face: lacquer }: Colours): Part[] => {
@@ -92,13 +95,7 @@ export const cardBack =
         within,
       ) +
       masked(
-        photo(valley(ball(colours.ball), colours.land), {
-          width: w,
-          height: h,
-          span: SPAN,
-          look: [0, -0.38],
-          distance: 30,
-        }) +
+        sign(w, h, { span: SPAN, middle: -0.38, hue: colours.dawn }, ball(colours.ball), colours.land) +
           light(sparks(w * 0.1, h * 0.07, w * 0.8, h * 0.16, 9, mix(shine, white, 0.7), w * 0.007, 4)) +
           wash(0, h * 0.78, w, h * 0.22, [stop(0, black, 0), stop(1, black, 0.7)]),
         within,

@@ -1,6 +1,6 @@
 /** The game's sign: a ball that rises over a valley of rock and snow, with woods at its foot. */
-import { chance, cloud, smooth } from '../brushes/noise';
-import { enamel, matt } from '../solid/materials';
+import { chance, smooth } from '../brushes/noise';
+import { matt } from '../solid/materials';
 import { hypot, type Point, type Shape, type Vec } from '../solid/shapes';
 import { type Material, type Part, place } from '../solid/studio';
 import { normalOf } from './polish';
@@ -9,36 +9,39 @@ import { ball } from './props';
 const { abs, floor, max, sin } = Math;
 
 const FLOOR = -1.62;
+/** How far behind the peaks the ball rises. */
+export const BEHIND = 2.7;
 /** Where the woods begin at the mountains' foot. */
 const FRONT = 1.6;
 const WIDE = 2.5;
 const DEEP = 1.5;
 
-/** Across, above the ball's middle, half the width at the foot. */
+/** Across, above the ball's middle, half the width at the foot. Steeper ones beside the ball would be its tusks. */
 const peaks = [
-  [-1.05, 0.3, 1.45],
-  [1.05, 0.06, 1.45],
-  [0.16, -0.56, 2.4],
+  [-0.98, -0.02, 1.75],
+  [1.04, -0.3, 1.6],
+  [0.1, -1, 2.4],
 ] as const;
 
 /** Outline of the mountains, for signs that are flat. */
 export const crest: readonly Point[] = [
   [-1.56, -1.15],
-  [-0.96, 0.12],
-  [-0.46, -0.66],
-  [0.42, -0.76],
-  [0.96, -0.06],
-  [1.54, -1.15],
+  [-0.84, -0.12],
+  [-0.12, -0.92],
+  [0.16, -0.92],
+  [0.82, -0.38],
+  [1.56, -1.15],
 ];
 
-/** The facets have their corners on a lattice that is turned until both peaks lie on it. */
-const [ALONG, ASIDE] = [0.315, 0.105];
+/** The facets have their corners on a lattice, turned a little, beside which the peaks lie: they end bluntly. */
+const [ALONG, ASIDE] = [0.34, 0.12];
 const SIDE = 32;
 const corners = Float32Array.from({ length: SIDE * SIDE }, (_, k) => {
   const [i, j] = [(k % SIDE) - SIDE / 2, floor(k / SIDE) - SIDE / 2];
   const [x, z] = [i * ALONG + j * ASIDE, j * ALONG - i * ASIDE];
   const height = max(...peaks.map(([at, top, wide]) => top - (top - FLOOR) * (abs(x - at) / wide + abs(z) / DEEP)));
-  return height - (i === 3 * j && abs(j) === 1 ? 0 : 0.34 * chance(i, j));
+  // The farther down, the rougher.
+  return height - 0.3 * chance(i, j) * smooth(0, -0.8, height);
 });
 
 const stone = (x: number, z: number) => {
@@ -54,17 +57,15 @@ const stone = (x: number, z: number) => {
 
 const jag = (t: number) => abs(t - floor(t) - 0.5);
 
-/** Fills what lies between the rocks; near the ball it has melted. */
-const snowfall = (x: number, z: number) => {
-  const r = 0.02;
-  const height = (stone(x - r, z - r) + stone(x + r, z - r) + stone(x - r, z + r) + stone(x + r, z + r)) / 4;
-  const line =
-    smooth(0.85, 0.6, abs(x)) - 0.9 + 0.7 * jag(x * 1.7 + 0.5 * cloud(x * 2, z * 2)) + 0.3 * jag(x * 4.1 + z);
-  return height + 0.15 * smooth(line - 0.02, line + 0.12, height) ** 0.5 - 0.05;
-};
+/** How far the snow comes down from a peak, a fifth of its height, and how deep its lower edge is notched. */
+const SNOW = 0.48,
+  NOTCH = 0.3;
 
-/** What is missing on the side away from the lamp. */
-const SHADE: Vec = [0.78, 0.66, 0.4];
+/** What is left of the light on the side away from the lamp: on snow, and on rock. */
+const SHADE: readonly [Vec, Vec] = [
+  [0.2, 0.24, 0.5],
+  [0.04, 0.035, 0.07],
+];
 
 export interface Land {
   snow?: Material;
@@ -77,25 +78,25 @@ export interface Land {
 }
 
 const mountains = ({ snow, rock, glow, foot }: Required<Land>): Part => {
-  const shape: Shape = (x, y, z) =>
-    max((y - max(stone(x, z), snowfall(x, z))) * 0.5, foot - y, abs(x) - WIDE, abs(z) - DEEP);
+  const shape: Shape = (x, y, z) => max((y - stone(x, z)) * 0.5, foot - y, abs(x) - WIDE, abs(z) - DEEP);
   const normal = normalOf(shape, 0.02);
   return {
     shape,
     paint: (x, y, z) => {
-      const own = snowfall(x, z) > stone(x, z) ? snow : rock;
+      const below = peaks[x < 0 ? 0 : 1][1] - y;
+      const isSnow = below < SNOW - NOTCH * jag(x * 2.6 + 0.2);
+      const [own, shade] = isSnow ? [snow, SHADE[0]] : [rock, SHADE[1]];
       const [u, v, w] = normal(x, y, z);
       // The ball stands between the peaks, as far as its light is concerned.
       const far = hypot(x, y, z + 0.2);
-      const lit = max(0, (-x * u - y * v - (z + 0.2) * w) / far) / far ** 3;
-      const away = smooth(-0.15, 0.5, u);
-      // Each facet has its own tone, as stone has.
-      const tone = own === rock ? 1 + 0.35 * sin(9 * u + 14 * w) : 1;
-      const warm = smooth(0.1, 0.9, lit);
+      const warm = smooth(0.15, 0.9, max(0, (-x * u - y * v - (z + 0.2) * w) / far) / far ** 3);
+      const away = smooth(-0.08, 0.12, u);
+      // Each facet has its own tone, as stone has; the foot lies in the dusk.
+      const tone = (1 + 0.22 * sin(9 * u + 14 * w)) * (isSnow ? 1 : 1 - 0.45 * smooth(0.3, 1.4, below));
       const colour = own.colour.map(
-        (c, i) => tone * c * (1 + 0.9 * smooth(0.1, 0.7, -u) - away * SHADE[i]) * (1 - warm * (glow[0] - glow[i])),
+        (c, i) => tone * c * (1 - away * (1 - shade[i])) * (1 - warm * (glow[0] - glow[i])),
       ) as unknown as Vec;
-      return { ...own, colour, glow: glow.map((c) => c * warm * 0.9) as unknown as Vec };
+      return { ...own, colour, glow: glow.map((c) => c * warm * 0.7) as unknown as Vec };
     },
     centre: [0, (FLOOR - 0.4) / 2, 0],
     reach: hypot(WIDE, 1.1, DEEP),
@@ -121,9 +122,7 @@ const woods = ({ wood, rock }: Required<Land>): Part[] => [
       return {
         ...rock,
         rough: 1,
-        colour: rock.colour.map(
-          (c, i) => (c * 1.2 + 0.05) * (1 - near) + wood.colour[i] * 0.4 * near,
-        ) as unknown as Vec,
+        colour: rock.colour.map((c, i) => c * 0.09 * (1 - near) + wood.colour[i] * 0.4 * near) as unknown as Vec,
       };
     },
     centre: [0, -2.4, FRONT + 1],
@@ -144,8 +143,8 @@ const woods = ({ wood, rock }: Required<Land>): Part[] => [
 ];
 
 const defaults: Required<Land> = {
-  snow: matt(186, 204, 240),
-  rock: enamel(30, 42, 86, 0.6),
+  snow: matt(232, 232, 252),
+  rock: matt(116, 80, 220),
   wood: matt(10, 36, 48),
   glow: [1, 0.2, 0.005],
   foot: FLOOR - 0.4,
@@ -153,7 +152,7 @@ const defaults: Required<Land> = {
 
 /** The ball rises behind the mountains. */
 export const sunrise = (skin: readonly Part[] = ball(), land: Land = {}): Part[] => [
-  ...place(skin, { at: [0, 0, -2.7], turn: [16, -26, 12] }),
+  ...place(skin, { at: [0, 0, -BEHIND], turn: [16, -26, 12] }),
   mountains({ ...defaults, ...land }),
 ];
 

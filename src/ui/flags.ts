@@ -7,6 +7,7 @@ const UNKNOWN = 'un';
 /** The name of a country's flag, for every property that takes a picture's name. */
 export const flagUri = (countryCode?: string | null): FlagUri => `${FOLDER}${(countryCode || UNKNOWN).toLowerCase()}`;
 
-const files: Partial<Record<string, number>> = flagFiles;
+const files = new Map<string, number>(Object.entries(flagFiles));
 
-export const flagSource = (name: string) => (name.startsWith(FOLDER) ? files[name.slice(FOLDER.length)] : undefined);
+export const flagSource = (name: string) =>
+  name.startsWith(FOLDER) ? files.get(name.slice(FOLDER.length)) : undefined;

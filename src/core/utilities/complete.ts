@@ -1,3 +1,5 @@
+import { soundPart } from './soundPart';
+
 type List = readonly unknown[];
 /** For a union of records: all keys, the keys that every member has, and the type of a key's value. */
 type KeyOf<Value> = Value extends unknown ? keyof Value : never;
@@ -62,8 +64,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 const strip = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.filter(isThere).map(strip);
   if (!isRecord(value)) return value ?? undefined;
-  const parts = Object.entries(value).filter(([, part]) => isThere(part));
-  return Object.fromEntries(parts.map(([key, part]) => [key, strip(part)]));
+  const parts = Object.entries(value).map(([key, part]) => [key, soundPart(key, part)] as const);
+  return Object.fromEntries(parts.filter(([, part]) => isThere(part)).map(([key, part]) => [key, strip(part)]));
 };
 
 const fill = (value: unknown, blank: unknown): unknown => {

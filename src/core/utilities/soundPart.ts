@@ -1,0 +1,38 @@
+import type { Logo, Shirt } from '../../protocol';
+
+const EMBLEM: Record<keyof Logo | keyof Shirt, true> = {
+  shape: true,
+  pattern: true,
+  symbol: true,
+  shapeColor: true,
+  patternColor: true,
+  symbolColor: true,
+  outlineColor: true,
+  shirtNumber: true,
+  mainColor: true,
+  secondaryColor: true,
+  textColor: true,
+  backgroundColor: true,
+};
+
+/** Of players and teams; all others are the server's own. */
+const NAMES = new Set(['playerUsername', 'name', 'teamName', 'teamNames']);
+
+/** Line breaks, and invisible orders that turn round the text behind them. */
+const TRICKS = /[\n-\r\u0085\u2028-\u202e\u2066-\u2069]+/g;
+
+const isNumber = (value: unknown) => typeof value === 'number' || (typeof value === 'string' && /^\d*$/.test(value));
+
+const onOneLine = (name: unknown): unknown => {
+  if (Array.isArray(name)) return name.map(onOneLine);
+  return typeof name === 'string' ? name.replace(TRICKS, ' ') : name;
+};
+
+/**
+ * What players choose comes from their games, and a tampered one sends anything. Names come on one line; a part of an emblem that is
+ * no number counts as missing: every table of drawings seems to have a "constructor", which would break the game of all who see it.
+ */
+export const soundPart = (key: string, value: unknown): unknown => {
+  if (Object.hasOwn(EMBLEM, key)) return isNumber(value) ? value : undefined;
+  return NAMES.has(key) ? onOneLine(value) : value;
+};

@@ -21,7 +21,9 @@ const NAMES = new Set(['playerUsername', 'name', 'teamName', 'teamNames']);
 /** Line breaks, and invisible orders that turn round the text behind them. */
 const TRICKS = /[\n-\r\u0085\u2028-\u202e\u2066-\u2069]+/g;
 
-const isNumber = (value: unknown) => typeof value === 'number' || (typeof value === 'string' && /^\d*$/.test(value));
+/** Emblems are looked up in tables of drawings, and each of these seems to have a "constructor". */
+const isKey = (value: unknown) =>
+  (typeof value === 'number' || typeof value === 'string') && !(value in Object.prototype);
 
 const onOneLine = (name: unknown): unknown => {
   if (Array.isArray(name)) return name.map(onOneLine);
@@ -29,10 +31,10 @@ const onOneLine = (name: unknown): unknown => {
 };
 
 /**
- * What players choose comes from their games, and a tampered one sends anything. Names come on one line; a part of an emblem that is
- * no number counts as missing: every table of drawings seems to have a "constructor", which would break the game of all who see it.
+ * What players choose comes from their games, and a tampered one may send anything, which must not break the game of all who see it.
+ * Names come on one line, and a part of an emblem that cannot be looked up counts as missing.
  */
 export const soundPart = (key: string, value: unknown): unknown => {
-  if (Object.hasOwn(EMBLEM, key)) return isNumber(value) ? value : undefined;
+  if (Object.hasOwn(EMBLEM, key)) return isKey(value) ? value : undefined;
   return NAMES.has(key) ? onOneLine(value) : value;
 };

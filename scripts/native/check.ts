@@ -43,7 +43,12 @@ const ANDROID = {
   keys: NO_KEYS,
   services: NO_SERVICES,
 };
+const NO_TRACKERS: string[] = [];
 const IOS = {
+  permissions: ['NSPhotoLibraryUsageDescription', 'NSUserTrackingUsageDescription'],
+  /** For reading the free disk space. */
+  reasons: ['E174.1'],
+  trackers: NO_TRACKERS,
   links: ['hoopvale', 'com.hoopvale.game'],
   keys: { production: NO_KEYS },
   hasScenes: true,
@@ -63,6 +68,7 @@ const CASES = [
     },
     ios: {
       ...IOS,
+      trackers: ['ep1.facebook.com'],
       links: [...IOS.links, 'com.googleusercontent.apps.1-a', 'fb123', 'applinks:hoopvale.example'],
       keys: { production: KEYS },
       calls: [FIREBASE_CALL, ...ATTRIBUTION_CALLS],

@@ -50,12 +50,22 @@ const readAndroid = async (folder: string) => {
 /** Their plugins only warn when they do not find the place for these lines. */
 const SERVICE_CALLS = /FirebaseApp\.configure|AppsFlyerAttribution\.shared\(\)\.\w+/g;
 
+interface PrivacyManifest {
+  NSPrivacyAccessedAPITypes: { NSPrivacyAccessedAPITypeReasons: string[] }[];
+  NSPrivacyTracking: boolean;
+  NSPrivacyTrackingDomains: string[];
+}
+
 const readIos = (folder: string) => {
   const readText = (name: string) => readFileSync(join(folder, 'Hoopvale', name), 'utf8');
   const read = (name: string): InfoPlist => plist.parse(readText(name));
-  const { CFBundleURLTypes = [], HoopvaleSecrets, UIApplicationSceneManifest } = read('Info.plist');
+  const { CFBundleURLTypes = [], HoopvaleSecrets, UIApplicationSceneManifest, ...info } = read('Info.plist');
   const { 'com.apple.developer.associated-domains': domains = [] } = read('Hoopvale.entitlements');
+  const privacy: PrivacyManifest = plist.parse(readText('PrivacyInfo.xcprivacy'));
   return {
+    permissions: Object.keys(info).filter((key) => key.endsWith('UsageDescription')),
+    reasons: privacy.NSPrivacyAccessedAPITypes.flatMap((kind) => kind.NSPrivacyAccessedAPITypeReasons),
+    trackers: privacy.NSPrivacyTracking ? privacy.NSPrivacyTrackingDomains : [],
     links: [CFBundleURLTypes.map(({ CFBundleURLSchemes }) => CFBundleURLSchemes), domains].flat(2),
     keys: structuredClone(HoopvaleSecrets),
     hasScenes: UIApplicationSceneManifest !== undefined,

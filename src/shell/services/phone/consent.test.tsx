@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { userLogout } from '../../../core';
+import { setConsentMap, userLogout } from '../../../core';
 import { connectStore } from '../../../core/state';
 import { getAllKeys, multiRemove } from '../../../platform/storage';
 import { createStore } from '../../../store';
@@ -22,6 +22,8 @@ const start = async (answers: object = {}) => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   return store;
 };
+
+const NOTHING = { ad_personalization: false, analytics_storage: false, ad_storage: false, ad_user_data: false };
 
 const argsOf = (name: string) => hoopvale?.calls?.filter(({ method }) => method === name).map(({ args }) => args);
 
@@ -52,6 +54,7 @@ test.each([
   expect(argsOf('showConsentForm')).toHaveLength(forms);
   expect(argsOf('startAnalytics')).toEqual([[consent]]);
   expect(argsOf('setFacebookTracking')).toEqual([[personal]]);
+  expect(argsOf('setAttributionTracking')).toEqual([[storage]]);
   expect(argsOf('startAttribution')).toHaveLength(1);
 
   // A log-out deletes the consent; the services are informed again, but not started again.
@@ -60,6 +63,11 @@ test.each([
     await new Promise((resolve) => setTimeout(resolve, 10));
   });
   expect(store.getState().common.consentMap).toEqual(consent);
+  expect(argsOf('startAttribution')).toHaveLength(1);
+
+  // In the settings he may change his mind.
+  act(() => void store.dispatch(setConsentMap({ ...NOTHING, analytics_storage: true })));
+  expect(argsOf('setAttributionTracking')?.at(-1)).toEqual([false]);
   expect(argsOf('startAttribution')).toHaveLength(1);
 });
 

@@ -2,9 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { http, updateUserAccountItems } from '../core';
 import { connectStore } from '../core/state';
+import * as settings from '../platform/settings';
 import type { Offer } from '../protocol';
 import { createStore } from '../store';
 import { EnergyPack } from './energy/EnergyPack';
+import { DailyReward } from './gold/DailyReward';
 import { HardCurrencyPack } from './gold/HardCurrencyPack';
 import { ModalShop } from './ModalShop';
 
@@ -70,4 +72,24 @@ test('an energy pack stays as it was pressed while it is being bought, though it
   expect(screen.getByRole('button', { name: '40 ENERGY, 6 GOLD', busy: true })).toBeTruthy();
   await act(async () => answer({ data: { success: true, hardCurrency: 4 } }));
   expect(await screen.findByRole('button', { name: '25 ENERGY, 7 GOLD', busy: false })).toBeTruthy();
+});
+
+test.each([
+  ['leads to the web shop', 'https://shop.example/webshop-login?countryId=', ['webshop-daily-streak']],
+  ['leads nowhere in a game without a web shop', '', []],
+])('a week of free gold %s', async (_, url, opened) => {
+  jest.useFakeTimers();
+  jest.replaceProperty(settings, 'WEBSHOP_URL', url);
+  jest.spyOn(http, 'post').mockResolvedValue({ data: { success: true, hardCurrency: 25, hasDailyStreak: true } });
+  const store = open();
+  render(
+    <Provider store={store}>
+      <DailyReward />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'COLLECT' }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  expect(store.getState().userAccount.hardCurrency).toBe(25);
+  expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual(opened);
 });

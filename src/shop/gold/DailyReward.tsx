@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, ModalTypes, openUnasked, readState, useAppSelector, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
 import { CollectButton, useCollect, useCloseModal } from '../../frame';
+import { WEBSHOP_URL } from '../../platform/settings';
 import { hairline, ImageIcon, PictureBackground, Translation, useSecondsLeft } from '../../ui';
 import { collectDailyReward } from '../api';
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
@@ -16,7 +17,7 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
     request: collectDailyReward,
     rewards: [{ type: 'hardCurrency', amount }],
     onPaid: (answer) => {
-      if (!answer?.hasDailyStreak) return;
+      if (!answer?.hasDailyStreak || !WEBSHOP_URL) return;
       const state = readState();
       // Whoever has gone on inside the shop keeps his page.
       if (shownTab(state) === 'GOLD' && !state.shopModal.sendGifts) close();

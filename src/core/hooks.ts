@@ -1,5 +1,8 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '../store';
+import { platform } from '../platform/device';
+import { hasFacebook } from '../platform/facebook';
+import { hasGoogle } from '../platform/google';
 import { findTranslation } from './utilities';
 import { isPictureName, type PictureName } from './pictures';
 import { MATCH_REQUIRED_ACADEMY_LEVEL } from './constants';
@@ -26,6 +29,13 @@ export const isSyncedWithFacebook = ({ userProfile }: RootState) =>
   userProfile.syncedWithFacebook || userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK;
 
 export const useSyncedWithFacebook = () => useAppSelector(isSyncedWithFacebook);
+
+/** Every iPhone has Apple's sign-in. */
+const HAS_ACCOUNTS = hasFacebook || hasGoogle || platform === 'ios';
+
+/** Whether the player is a guest who can save his progress by linking an account. */
+export const canLinkAccount = ({ userProfile }: RootState) =>
+  HAS_ACCOUNTS && userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST;
 
 export const useTranslation = (key: string) =>
   useAppSelector(({ lang }) => findTranslation(lang.translations, key) || key);

@@ -12,13 +12,13 @@ interface Service<Library> {
 
 /**
  * Loads an external library at its first use. Null if the service is off: a setting is empty, or the app was built without the
- * library.
+ * library. A service that `isSet` has all its settings: buttons of others could only fail.
  */
 export const outsideService = <Library>({ name, needs, nativeModule, load }: Service<Library>) => {
   let library: Promise<Library | null> | undefined;
+  const missing = Object.keys(needs).filter((setting) => !needs[setting]);
 
   const start = async () => {
-    const missing = Object.keys(needs).filter((setting) => !needs[setting]);
     if (missing.length > 0) {
       logOnce(`${name} is off: ${missing.join(', ')} not set.`);
       return null;
@@ -30,5 +30,5 @@ export const outsideService = <Library>({ name, needs, nativeModule, load }: Ser
     return load();
   };
 
-  return () => (library ??= start());
+  return Object.assign(() => (library ??= start()), { isSet: missing.length === 0 });
 };

@@ -8,9 +8,9 @@ export const DEV_MODE = process.env.EXPO_PUBLIC_DEV_MODE === 'true';
 export const BASE_URL = text(process.env.EXPO_PUBLIC_BASE_URL) || pageOrigin;
 export const SOCKET_URL = text(process.env.EXPO_PUBLIC_SOCKET_URL) || pageOrigin;
 
-export const TOS_URL = text(process.env.EXPO_PUBLIC_TOS_URL);
-export const PP_URL = text(process.env.EXPO_PUBLIC_PP_URL);
-export const ZENDESK_URL = text(process.env.EXPO_PUBLIC_ZENDESK_URL);
+export const TOS_URL = text(process.env.EXPO_PUBLIC_TOS_URL) || pageOrigin;
+export const PP_URL = text(process.env.EXPO_PUBLIC_PP_URL) || pageOrigin;
+export const ZENDESK_URL = text(process.env.EXPO_PUBLIC_ZENDESK_URL) || pageOrigin;
 /** The link for inviting friends. */
 export const SHARE_URL = text(process.env.EXPO_PUBLIC_SHARE_URL) || pageOrigin;
 /** The web shop's login page, up to and including its query key "countryId=". */

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import {
+  canLinkAccount,
   collectLevel,
   createStyles,
   dispatch,
@@ -11,7 +12,6 @@ import {
   SHARE_LINKS,
   useAppSelector,
 } from '../../core';
-import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { CollectButton, LastToCome, useCollect, useCloseModal } from '../../frame';
 import { rewardsOf, type ShownLevelUp } from './levelUps';
 
@@ -22,7 +22,7 @@ const isGuestReminded = (level: number) => level === 4 || level % GUEST_LOGIN_SY
 export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
   const styles = useStyles();
   const close = useCloseModal();
-  const isGuest = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST);
+  const hasAccountToLink = useAppSelector(canLinkAccount);
 
   const { collect, isCollecting } = useCollect({
     name: `level ${levelUp.level}`,
@@ -35,7 +35,7 @@ export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
       if (SHARE_LINKS.facebookPage && levelUp.level % FACEBOOK_PAGE_LEVELS === 0) {
         openUnasked({ type: ModalTypes.FacebookPage });
       }
-      if (isGuest && isGuestReminded(readState().userAccount.levelData.level)) {
+      if (hasAccountToLink && isGuestReminded(readState().userAccount.levelData.level)) {
         openUnasked({ type: ModalTypes.GuestLoginSync });
       }
       dispatch(collectLevel());

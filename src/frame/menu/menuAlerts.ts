@@ -1,5 +1,10 @@
-import { isCaptainOf, isTeamMergeTime, MATCH_REQUIRED_ACADEMY_LEVEL, TEAM_MERGE_MIN_PLAYERS } from '../../core';
-import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
+import {
+  canLinkAccount,
+  isCaptainOf,
+  isTeamMergeTime,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  TEAM_MERGE_MIN_PLAYERS,
+} from '../../core';
 import type { RootState } from '../../store';
 import type { MenuItemName } from './menuItems';
 
@@ -15,8 +20,7 @@ const isTeamTooSmall = (state: RootState) =>
   isTeamMergeTime(state) && (state.userAccount.activeTeam?.players ?? 1) < TEAM_MERGE_MIN_PLAYERS;
 
 const ALERTS: Record<MenuItemName, (state: RootState) => boolean> = {
-  Profile: ({ alerts, userProfile }) =>
-    alerts.hasPlayerProfileAlert || userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST,
+  Profile: (state) => state.alerts.hasPlayerProfileAlert || canLinkAccount(state),
   Team: (state) => hasTransferRequests(state) || isTeamTooSmall(state),
   Friends: () => false,
   News: ({ alerts }) => alerts.hasNewsEventsAlert,

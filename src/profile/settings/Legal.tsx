@@ -1,8 +1,8 @@
-import { dispatch, openSite, PP_URL, setConsentMap, TOS_URL, useAppSelector } from '../../core';
+import { dispatch, PP_URL, setConsentMap, TOS_URL, useAppSelector } from '../../core';
 import { getUserConsentMap, showConsentForm } from '../../platform/consent';
 import { DeleteAccount } from '../deletion/DeleteAccount';
 import { ProfilePage } from '../ProfilePage';
-import { SettingLink } from './SettingInfo';
+import { SettingLink, SettingSite } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 
 function DataConsent() {
@@ -26,8 +26,8 @@ export function Legal() {
     <ProfilePage flag="legal">
       {() => (
         <SettingsPageContent>
-          <SettingLink type="TOS" onPress={() => openSite(TOS_URL)} />
-          <SettingLink type="PRIVACY_POLICY" onPress={() => openSite(PP_URL)} />
+          <SettingSite type="TOS" url={TOS_URL} />
+          <SettingSite type="PRIVACY_POLICY" url={PP_URL} />
           <DataConsent />
           <DeleteAccount />
         </SettingsPageContent>

@@ -1,21 +1,20 @@
 import { View } from 'react-native';
 import {
+  canLinkAccount,
   createStyles,
   dispatch,
   ModalTypes,
   openModal,
-  openSite,
   toggleForceLogout,
   useAppSelector,
   ZENDESK_URL,
 } from '../../core';
-import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { SettingsBarButtonLayout } from '../../frame';
 import { AnimatedAlert, AppInfo } from '../../ui';
 import { togglePlayerProfileLanguageList, togglePlayerProfileLegal } from '../playerProfile.slice';
 import { ProfilePage } from '../ProfilePage';
 import { EditAccount } from './EditAccount';
-import { SettingBar, SettingLink } from './SettingInfo';
+import { SettingBar, SettingLink, SettingSite } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 
 function ChangeLanguage() {
@@ -31,10 +30,7 @@ const CONNECT_LEVEL = 4;
 
 function ConnectAccount() {
   const styles = useStyles();
-  const isOffered = useAppSelector(
-    ({ userProfile, userAccount }) =>
-      userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST && userAccount.academyLevel >= CONNECT_LEVEL,
-  );
+  const isOffered = useAppSelector((state) => canLinkAccount(state) && state.userAccount.academyLevel >= CONNECT_LEVEL);
   if (!isOffered) return null;
   return (
     <SettingBar type="CONNECT_ACCOUNT">
@@ -64,7 +60,7 @@ function Settings() {
         <ConnectAccount />
         <ExitAccount />
         <SettingLink type="LEGAL" onPress={() => dispatch(togglePlayerProfileLegal(true))} />
-        <SettingLink type="HELP" onPress={() => openSite(ZENDESK_URL)} />
+        <SettingSite type="HELP" url={ZENDESK_URL} />
       </SettingsPageContent>
       <AppInfo />
     </>

@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { View } from 'react-native';
-import { ACTIVE_LANGUAGES, createStyles, useAppSelector, useScale } from '../../core';
+import { ACTIVE_LANGUAGES, createStyles, openSite, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { SettingsBarLayout } from '../../frame';
 import {
@@ -116,6 +116,11 @@ export function SettingLink({ type, onPress }: SettingLinkProps) {
       <SettingArrowLayout />
     </SettingBar>
   );
+}
+
+/** An entry that opens a site; none if the game was built without its address. */
+export function SettingSite({ type, url }: { type: SettingType; url: string }) {
+  return url !== '' && <SettingLink type={type} onPress={() => openSite(url)} />;
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({

@@ -63,9 +63,11 @@ export function ModalActions() {
   return (
     <View style={styles.actions}>
       <LogOutButton propStyles={styles.button} />
-      <DialogButton color="grey" propStyles={styles.button} onPress={contact}>
-        CONTACT
-      </DialogButton>
+      {ZENDESK_URL !== '' && (
+        <DialogButton color="grey" propStyles={styles.button} onPress={contact}>
+          CONTACT
+        </DialogButton>
+      )}
     </View>
   );
 }

@@ -11,6 +11,7 @@ export function Disclaimer() {
   const styles = useStyles();
   const terms = useTranslation('Terms of service');
   const privacy = useTranslation('Privacy Policy');
+  if (!SHARE_LINKS.tos || !SHARE_LINKS.privacy) return null;
   return (
     <View style={styles.box}>
       <Translation

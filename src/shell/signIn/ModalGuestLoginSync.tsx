@@ -23,6 +23,7 @@ import {
 import { NewsTypes } from '../../protocol';
 import { UserAvatar } from '../../emblems';
 import { CloseModalButton, Dialog, RewardAmountContainer } from '../../frame';
+import { hasFacebook } from '../../platform/facebook';
 import { setItem } from '../../platform/storage';
 import { hardTextShadow, ImageIcon } from '../../ui';
 import { linkAccount } from '../api';
@@ -90,16 +91,18 @@ export function ModalGuestLoginSync() {
       }
       footerStyles={styles.footer}
     >
-      <View style={styles.row}>
-        <View style={styles.side} />
-        <LoginWithFacebook isSmallButton onTokenRetreived={linkGuest} />
-        <View style={styles.side}>
-          <RewardAmountContainer propStyles={styles.reward}>
-            <Text style={styles.amount}>75</Text>
-            <ImageIcon type="ENERGY" />
-          </RewardAmountContainer>
+      {hasFacebook && (
+        <View style={styles.row}>
+          <View style={styles.side} />
+          <LoginWithFacebook isSmallButton onTokenRetreived={linkGuest} />
+          <View style={styles.side}>
+            <RewardAmountContainer propStyles={styles.reward}>
+              <Text style={styles.amount}>75</Text>
+              <ImageIcon type="ENERGY" />
+            </RewardAmountContainer>
+          </View>
         </View>
-      </View>
+      )}
       <LoginWithGoogle isSmallButton onTokenRetreived={linkGuest} />
       <LoginWithApple isSmallButton onTokenRetreived={linkGuest} />
     </Dialog>

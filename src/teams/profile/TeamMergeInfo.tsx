@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
+import { hasFacebook } from '../../platform/facebook';
 import { Translation } from '../../ui';
 
 const WHAT_TO_DO = [
-  'Invite friends to your team; use the invite link in the Friends section',
+  ...(hasFacebook ? ['Invite friends to your team; use the invite link in the Friends section'] : []),
   'Invite players from other teams; Facebook groups are a good source during Transfers window',
   'Move to another team with at least 12 players',
 ];

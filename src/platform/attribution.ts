@@ -83,7 +83,7 @@ export const initAttribution = ({ onDeepLink, onInstall }: AttributionListeners)
       sdk.onDeepLink((link) => onDeepLink(readDeepLink(link))),
       sdk.onInstallConversionData((install) => onInstall(readInstall(install))),
     );
-    // Until the player has allowed it: the library would also send it with what it is told before its start.
+    // Until the player has allowed it: events may come before the start.
     sdk.disableAdvertisingIdentifier(true);
     sdk.enableTCFDataCollection(true);
     // The phone's id is all that a guest needs to sign in. `firebase.json` keeps it from Google as well.

@@ -12,7 +12,7 @@ interface Service<Library> {
 
 /**
  * Loads an external library at its first use. Null if the service is off: a setting is empty, or the app was built without the
- * library. A service that `isSet` has all its settings: buttons of others could only fail.
+ * library. `isSet` tells whether it has its settings: without them, its buttons could only fail.
  */
 export const outsideService = <Library>({ name, needs, nativeModule, load }: Service<Library>) => {
   let library: Promise<Library | null> | undefined;

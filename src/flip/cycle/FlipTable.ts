@@ -27,7 +27,7 @@ export interface FlipTable {
   addPossession: (amount: number) => void;
   /** Stores what only this table needs of an answer. */
   onAnswer?: (answer: SpinPlayed) => void;
-  /** Called instead when the player has left the screen before the answer came. */
+  /** Called instead when the player has left the screen, or waits no more, before the answer came. */
   onLateAnswer?: (answer: SpinPlayed) => void;
   /** Called when the last flip may or may not have counted. */
   reload: () => void;

@@ -88,6 +88,13 @@ const pass = async (isDone: () => boolean | Promise<boolean>) => {
   }
 };
 
+const waitFor = async <Result>(work: Promise<Result>) => {
+  let isDone = false;
+  void work.finally(() => (isDone = true));
+  await pass(() => isDone);
+  return work;
+};
+
 /** A player at the table of the first academy, without its views. */
 const sitDown = async (patch: AccountPatch) => {
   const player = await sandbox.signIn('academy', patch);
@@ -279,6 +286,29 @@ test('an answer that arrives after the player has left changes only his balances
   expect([state().userAccount.energyData.energy, state().userAccount.levelData.levelSkill]).toEqual(
     (await truth()).filter((_, index) => index === 0 || index === 2),
   );
+});
+
+test('a jump shot that is answered when the player waits no more is thrown for him, and counted once', async () => {
+  const { cycle, state, store, isIdle, truth } = await sitDown({
+    energy: 90,
+    nextOutcomes: [OUTCOME_SHOOT],
+    nextShots: [true],
+  });
+  const { unexplained } = state().userAccount;
+  await disturb({ lateBy: 45_000 });
+  const shots = async () => (await sandbox.log()).requests.filter(({ path }) => path.endsWith('/shoot')).length;
+  // He presses again, and gives up a second time.
+  for (const _ of [1, 2]) {
+    expect(await waitFor(cycle.flip())).toBe(false);
+    store.dispatch(clearAllModals());
+  }
+  expect([await shots(), isIdle()]).toEqual([0, true]);
+  await pass(async () => (await shots()) > 0 && running === 0);
+  expect([await shots(), isIdle(), state().userAccount.unexplained]).toEqual([1, true, unexplained]);
+  const { energyData, levelData } = state().userAccount;
+  const [energy, , skill, , possession] = await truth();
+  expect([energyData.energy, levelData.levelSkill, possession]).toEqual([energy, skill, 15]);
+  expect(energy).toBe(89);
 });
 
 test('a player who leaves during a flip sees his real balances at once', async () => {

@@ -20,7 +20,8 @@ test('each race waits for its own flip only, and has one on its way at most', as
   };
   const ended: string[] = [];
   const note = (name: string) => () => void ended.push(name);
-  const flip = (place: FlipPlace, name: string) => void spin(place).then(note(name), note(`${name} failed`));
+  const flip = (place: FlipPlace, name: string) =>
+    void spin(place, note(`${name}, for nobody`)).then(note(name), note(`${name} failed`));
   const load = (place: FlipPlace, name: string) => void betweenFlips(place, async () => 0).then(note(name));
   const pass = async (seconds: number) => {
     await jest.advanceTimersByTimeAsync(seconds * 1000);
@@ -42,11 +43,15 @@ test('each race waits for its own flip only, and has one on its way at most', as
   const [training, play] = ['training/1/spin', 'matches/2/play/3/spin'];
   expect(sent).toEqual([training, play, play, play]);
 
-  // An answer that came when nobody waited is over: the game has loaded what it has changed.
+  // An answer that came when nobody waited is over, also for a press that a slow phone has not sent yet.
   flip(TRAINING, 'late');
-  expect(await pass(40)).toEqual(['late failed']);
+  expect(await pass(34)).toEqual(['late failed']);
+  jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementationOnce((draw) => {
+    setTimeout(() => draw(0), 2000);
+    return 0;
+  });
   flip(TRAINING, 'next');
-  await pass(1);
+  expect(await pass(3)).toEqual(['late, for nobody']);
   expect(sent.slice(4)).toEqual([training, training]);
   jest.useRealTimers();
 });

@@ -30,6 +30,7 @@ import { DeviceTokenUpdate } from './phone/DeviceTokenUpdate';
 import { EnergyUpdate } from './countdowns/EnergyUpdate';
 import { handleWebshopEvent } from './account/playerEvents';
 import { UserAccount } from './account/UserAccount';
+import { UserLanguage } from './UserLanguage';
 
 let mockUrl = '';
 jest.mock('../../platform/settings', () => {
@@ -373,6 +374,20 @@ describe('one player on two devices', () => {
     expect(other.heard).toEqual([]);
     other.end();
   });
+});
+
+test('a phone that is too full to store its language speaks it all the same, and is not told of a failure', async () => {
+  await signIn();
+  const device = jest.replaceProperty(window.navigator, 'language', 'de-DE');
+  const write = jest.spyOn(window.localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('database or disk is full');
+  });
+  show(<UserLanguage />);
+  await until(() => store.getState().lang.locale === 'de');
+  await pause(50);
+  write.mockRestore();
+  device.restore();
+  expect(queued()).toEqual([]);
 });
 
 test('a push token is sent until the server accepts it, and then not again', async () => {

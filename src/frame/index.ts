@@ -1,6 +1,6 @@
 export { CollectAnimation } from './collect/CollectAnimation';
 export { collect } from './collect/collect';
-export { useCollecting, useIsPaidSince } from './collect/collecting';
+export { isAwaited, useCollecting, useIsPaidSince } from './collect/collecting';
 export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect/flyRewards';
 export { useCollect } from './collect/useCollect';
 export * from './CommonScreenBackground';

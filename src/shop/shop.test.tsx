@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { http, updateUserAccountItems } from '../core';
+import { http, ModalTypes, openShop, updateUserAccountItems, wait } from '../core';
 import { connectStore } from '../core/state';
+import { renderModals } from '../frame/modal/renderModals';
 import * as settings from '../platform/settings';
 import type { Offer } from '../protocol';
 import { createStore } from '../store';
@@ -74,22 +75,29 @@ test('an energy pack stays as it was pressed while it is being bought, though it
   expect(await screen.findByRole('button', { name: '25 ENERGY, 7 GOLD', busy: false })).toBeTruthy();
 });
 
+const WEBSHOP = 'https://shop.example/webshop-login?countryId=';
+
 test.each([
-  ['leads to the web shop', 'https://shop.example/webshop-login?countryId=', ['webshop-daily-streak']],
-  ['leads nowhere in a game without a web shop', '', []],
-])('a week of free gold %s', async (_, url, opened) => {
+  ['in time closes the shop and tells of the streak', 2000, WEBSHOP, ['webshop-daily-streak']],
+  ['late tells of the streak behind the shop', 17_000, WEBSHOP, ['webshop-daily-streak', 'shop']],
+  ['in a game without a web shop promises nothing there', 2000, '', ['shop']],
+])('free gold that comes %s', async (_, delay, url, waiting) => {
   jest.useFakeTimers();
   jest.replaceProperty(settings, 'WEBSHOP_URL', url);
-  jest.spyOn(http, 'post').mockResolvedValue({ data: { success: true, hardCurrency: 25, hasDailyStreak: true } });
   const store = open();
-  render(
-    <Provider store={store}>
-      <DailyReward />
-    </Provider>,
-  );
+  openShop('GOLD');
+  jest.spyOn(http, 'post').mockImplementation(async () => {
+    await wait(delay);
+    return { data: { success: true, hardCurrency: 5, hasDailyStreak: true } };
+  });
+  const nothing = { view: () => null };
+  renderModals(store, {
+    [ModalTypes.Shop]: { view: DailyReward },
+    [ModalTypes.Error]: nothing,
+    [ModalTypes.WebshopDailyStreak]: nothing,
+  });
   fireEvent.press(screen.getByRole('button', { name: 'COLLECT' }));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual(waiting);
   jest.useRealTimers();
-  expect(store.getState().userAccount.hardCurrency).toBe(25);
-  expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual(opened);
 });

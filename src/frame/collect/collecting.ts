@@ -33,6 +33,9 @@ export const beginCollecting = (name: string) => {
 export const endCollecting = (name: string, isPaid: boolean) =>
   enter(name, { isCollecting: false, hasFailed: !isPaid, ...(isPaid && { paidAt: serverNow() }) });
 
+/** For `onPaid`: whether the player still waits for it. If not, he was told that it has failed, and may be doing something else. */
+export const isAwaited = (name: string) => stageOf(name).isCollecting;
+
 export const useCollecting = (name: string) => useSyncExternalStore(subscribe, () => stageOf(name));
 
 /**

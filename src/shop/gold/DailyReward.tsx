@@ -1,26 +1,28 @@
 import { Text, View } from 'react-native';
 import { createStyles, ModalTypes, openUnasked, readState, useAppSelector, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
-import { CollectButton, useCollect, useCloseModal } from '../../frame';
+import { CollectButton, isAwaited, useCollect, useCloseModal } from '../../frame';
 import { WEBSHOP_URL } from '../../platform/settings';
 import { hairline, ImageIcon, PictureBackground, Translation, useSecondsLeft } from '../../ui';
 import { collectDailyReward } from '../api';
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
 import { shownTab } from '../shownTab';
 
+const DAILY_GOLD = 'daily gold';
+
 function RewardAvailableContainer({ amount }: { amount: number }) {
   const styles = useStyles();
   const close = useCloseModal();
   const { vspt } = useScale();
   const collecting = useCollect({
-    name: 'daily gold',
+    name: DAILY_GOLD,
     request: collectDailyReward,
     rewards: [{ type: 'hardCurrency', amount }],
     onPaid: (answer) => {
       if (!answer?.hasDailyStreak || !WEBSHOP_URL) return;
       const state = readState();
-      // Whoever has gone on inside the shop keeps his page.
-      if (shownTab(state) === 'GOLD' && !state.shopModal.sendGifts) close();
+      // Whoever waits no more, or has gone on inside the shop, keeps his page.
+      if (isAwaited(DAILY_GOLD) && shownTab(state) === 'GOLD' && !state.shopModal.sendGifts) close();
       openUnasked({ type: ModalTypes.WebshopDailyStreak });
     },
   });

@@ -27,8 +27,8 @@ module.exports = {
     {
       displayName: 'server and pictures',
       testEnvironment: 'node',
-      transform: { '\\.ts$': preset.transform['\\.[jt]sx?$'] },
-      roots: ['<rootDir>/sandbox', '<rootDir>/art'],
+      transform: { '\\.(ts|mjs)$': preset.transform['\\.[jt]sx?$'] },
+      roots: ['<rootDir>/sandbox', '<rootDir>/art', '<rootDir>/scripts'],
     },
   ],
 };

@@ -102,6 +102,21 @@ export default defineConfig(
     files: ['src/**/*.{ts,tsx}'],
     extends: [reactHooks.configs.flat['recommended-latest']],
     plugins: { house: { rules: { 'import-direction': importDirection } } },
-    rules: { 'house/import-direction': 'error' },
+    rules: {
+      'house/import-direction': 'error',
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native-svg',
+              importNames: ['Image'],
+              message:
+                'Once the pictures on screen fill a quarter of the heap, Android decodes one in an SVG in every frame and never shows it: lay a `Picture` over or under the SVG.',
+            },
+          ],
+        },
+      ],
+    },
   },
 );

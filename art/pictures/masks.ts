@@ -2,11 +2,11 @@
 import type { LogoElement } from '../../src/emblems/logos';
 import { logoShapes } from '../../src/emblems/logoShapes';
 import { logoSymbols } from '../../src/emblems/logoSymbols';
-import { SHIRTS } from '../../src/emblems/shirts';
+import { SHAPE, SHIRTS } from '../../src/emblems/shirts';
 import type { Drawing, Drawings } from '../drawing';
 import { smooth } from '../brushes/noise';
 import { coverage, depthOf, Field, lightOn, shading } from '../brushes/relief';
-import { black, masked, n, stop, wash, white } from '../brushes/svg';
+import { black, clipped, masked, n, stop, wash, white } from '../brushes/svg';
 
 const { abs, exp, hypot, max, min } = Math;
 
@@ -105,6 +105,7 @@ export const pictures: Drawings = {
     Object.entries(logoSymbols).map(([id, { body, outline }]) => [`mask_symbol_${id}`, symbolMask(body, outline)]),
   ),
   tee_shirt_mask: shirtMask,
+  tee_shirt_mask_framed: (w, h) => clipped(shirtMask(w, h), `<path d="${SHAPE}" transform="scale(${w / 300})"/>`),
   mask_color: (w, h) => {
     const r = h * 0.16;
     return masked(

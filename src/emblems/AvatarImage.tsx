@@ -1,32 +1,42 @@
-import { useId } from 'react';
-import Svg, { ClipPath, Defs, G, Image, Path } from 'react-native-svg';
-import { pictureUri } from '../ui';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../ui';
 import { AvatarBox, type AvatarBoxProps } from './AvatarBox';
-import { SHAPE } from './shirts';
 
 interface AvatarImageProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
   /** The name of a packaged picture, or a URL. */
   avatarUri: string;
 }
 
-const whole = { width: 300, height: 300, preserveAspectRatio: 'xMidYMid slice' } as const;
-
 export function AvatarImage({ avatarUri, ...box }: AvatarImageProps) {
-  const badge = useId();
-  const picture = avatarUri && pictureUri(avatarUri);
   return (
     <AvatarBox hasFrame {...box}>
-      <Svg width="100%" height="100%" viewBox="0 0 300 300">
-        <Defs>
-          <ClipPath id={badge}>
-            <Path d={SHAPE} />
-          </ClipPath>
-        </Defs>
-        <G clipPath={`url(#${badge})`}>
-          <Image {...whole} href={pictureUri('avatar_slot')} />
-          {picture && <Image {...whole} href={picture} />}
-        </G>
-      </Svg>
+      <View style={styles.circle}>
+        <Picture name="avatar_slot" resizeMethod="resize" style={styles.picture} />
+        {avatarUri && <Picture address={avatarUri} style={styles.picture} />}
+      </View>
     </AvatarBox>
   );
 }
+
+/** Cuts the pictures so that their edges lie behind the ring of the badge's frame, at its foot by a large circle. */
+const styles = StyleSheet.create({
+  circle: {
+    position: 'absolute',
+    bottom: 0,
+    left: '-36%',
+    width: '172%',
+    aspectRatio: 1,
+    borderRadius: '50%',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  picture: {
+    position: 'absolute',
+    bottom: 0,
+    left: '26%',
+    width: '48%',
+    height: '58.1%',
+    borderTopLeftRadius: '5%',
+    borderTopRightRadius: '5%',
+  },
+});

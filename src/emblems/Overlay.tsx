@@ -4,7 +4,10 @@ import { Picture } from '../ui';
 
 /** Light and shade over an emblem; optional. */
 export function Overlay({ name }: { name: string }) {
-  return isPictureName(name) && <Picture name={name} resizeMode="contain" style={styles.overlay} />;
+  // The file is made for the editor; a table full of emblems would take all the memory of a small Android phone.
+  return (
+    isPictureName(name) && <Picture name={name} resizeMode="contain" resizeMethod="resize" style={styles.overlay} />
+  );
 }
 
 const styles = StyleSheet.create({

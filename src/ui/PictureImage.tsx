@@ -5,7 +5,13 @@ interface PictureImageProps extends ImageProps {
   ref?: Ref<Image>;
 }
 
+const onAndroid = {
+  // Otherwise it fades in every icon.
+  fadeDuration: 0,
+  // With `resizeMethod="resize"` it decodes a half, a third or less of the file, up to a third less than the view needs.
+  resizeMultiplier: 4 / 3,
+};
+
 export function PictureImage(props: PictureImageProps) {
-  // Otherwise Android fades in every icon.
-  return <Image fadeDuration={0} {...props} />;
+  return <Image {...onAndroid} {...props} />;
 }

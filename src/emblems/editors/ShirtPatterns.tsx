@@ -1,7 +1,8 @@
 import { Keyboard, ScrollView, View } from 'react-native';
-import Svg, { Image, Path } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import { createStyles, useAppSelector } from '../../core';
-import { FacebookIcon, Picture, pictureUri } from '../../ui';
+import { FacebookIcon, Picture } from '../../ui';
+import { Overlay } from '../Overlay';
 import { setShirtDetails, updateShirtEditorItems } from '../shirtEditorModal.slice';
 import { SHIRTS } from '../shirts';
 import { SVGContainer } from '../SVGContainer';
@@ -55,13 +56,15 @@ function TeamRecommendedAvatar({ isSelected, editor, edit }: OptionProps & Editi
 
 function PatternPreview({ pattern }: { pattern: number }) {
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 300 300">
-      <Path d={SHIRTS.shape} fill="#282930" />
-      {SHIRTS.patterns[pattern]?.map((d, index) => (
-        <Path key={index} d={d} fill="#fff" />
-      ))}
-      <Image width={300} height={300} href={pictureUri('tee_shirt_mask')} preserveAspectRatio="xMidYMid slice" />
-    </Svg>
+    <>
+      <Svg width="100%" height="100%" viewBox="0 0 300 300">
+        <Path d={SHIRTS.shape} fill="#282930" />
+        {SHIRTS.patterns[pattern]?.map((d, index) => (
+          <Path key={index} d={d} fill="#fff" />
+        ))}
+      </Svg>
+      <Overlay name="tee_shirt_mask" />
+    </>
   );
 }
 

@@ -1,8 +1,7 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, FeColorMatrix, Filter, Image } from 'react-native-svg';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
-import { hairline, LinearGradient, Picture, pictureUri, SteelLight, Touchable } from '../../ui';
+import { hairline, LinearGradient, Picture, SteelLight, Touchable } from '../../ui';
 
 interface TrainingHeaderCourtNumberContainerProps {
   contentContainerStyles?: StyleProp<ViewStyle>;
@@ -25,20 +24,6 @@ export function TrainingHeaderCourtNumberContainer({
   );
 }
 
-function GreyPicture({ name }: { name: string }) {
-  const grey = useId();
-  return (
-    <Svg width="100%" height="100%">
-      <Defs>
-        <Filter id={grey}>
-          <FeColorMatrix type="saturate" values="0" />
-        </Filter>
-      </Defs>
-      <Image href={pictureUri(name)} width="100%" height="100%" filter={`url(#${grey})`} />
-    </Svg>
-  );
-}
-
 interface TrainingHeaderRankingButtonLayoutProps {
   isDisabled?: boolean;
   onPress: () => unknown;
@@ -51,7 +36,7 @@ export function TrainingHeaderRankingButtonLayout({
   const styles = useStyles();
   return (
     <Touchable label="Ranking" disabled={isDisabled} onPress={onPress} hitSlop={8} style={styles.ranking}>
-      {isDisabled ? <GreyPicture name="btn_bulls_eye" /> : <Picture name="btn_bulls_eye" style={fixed.whole} />}
+      <Picture name={isDisabled ? 'btn_bulls_eye_disabled' : 'btn_bulls_eye'} style={fixed.whole} />
     </Touchable>
   );
 }

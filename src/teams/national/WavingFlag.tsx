@@ -1,4 +1,5 @@
 import { useId } from 'react';
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- Android's views cannot lean, and this dialog is rare
 import Svg, { ClipPath, Defs, G, Image, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { flagSource, flagUri } from '../../ui';
 

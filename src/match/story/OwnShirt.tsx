@@ -1,6 +1,6 @@
 import { memo, useId } from 'react';
 import { StyleSheet } from 'react-native';
-// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- only an SVG has masks, and all pictures of a match fill an eighth of a small heap
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- only an SVG has masks, and the pictures of a match stay below a quarter of a heap of 128 MB
 import Svg, { Defs, G, Image, Mask, Path, Rect } from 'react-native-svg';
 import type { PictureName } from '../../core';
 import { ShirtNumber, SHIRTS, soundAvatar } from '../../emblems';

@@ -10,7 +10,8 @@ export class Pulse {
 
   constructor(
     private readonly ask: (onAnswer: () => void) => void,
-    private readonly onDeath: () => void,
+    /** Told how long it has been silent. */
+    private readonly onDeath: (silence: number) => void,
   ) {}
 
   /** One question at a time. */
@@ -21,7 +22,7 @@ export class Pulse {
     if (this.longestSilence)
       this.silence = setTimeout(() => {
         this.longestSilence *= 2;
-        this.onDeath();
+        this.onDeath(performance.now() - askedAt);
       }, this.longestSilence);
     this.ask(() => {
       this.stop();

@@ -261,6 +261,22 @@ test.each([
   forget();
 });
 
+test('a server that falls silent because it is slow ends nothing on other connections', async () => {
+  const restore = [hasten('setInterval', 20)];
+  let end = 'hangs';
+  sendOnce(() => new Promise(() => undefined)).catch(() => (end = 'ended'));
+  client.connect();
+  await ready();
+  await pause(100);
+  restore.push(hasten('setTimeout', 10));
+  connections[0]!.socket.removeAllListeners('/channel/rpc');
+  greet = (socket) => void setTimeout(() => socket.emit('/ready'), 9000);
+  await until(() => connections.length === 2 && client.isReady);
+  await pause(3500);
+  expect(end).toBe('hangs');
+  restore.forEach((undo) => undo());
+});
+
 describe('two views on one channel', () => {
   const say = (event: string, rest: object) =>
     connections[0]!.socket.emit('/channel/message', { channel: 'private-user.7', data: { event, ...rest } });

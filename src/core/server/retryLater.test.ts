@@ -1,0 +1,30 @@
+import { sendOnce } from './line';
+import { retryLater } from './retryLater';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['ever less often', 1, Infinity, [5, 15, 35, 75, 135, 195]],
+  ['on another phone at other moments', 0, Infinity, [2.5, 7.5, 17.5, 37.5, 67.5, 97.5, 127.5, 157.5, 187.5]],
+  ['soon after the server has answered something else, and then as before', 1, 50, [5, 15, 35, 51, 111, 171]],
+])('what fails again and again is tried %s', async (_, share, secondsAway, expected) => {
+  jest.spyOn(Math, 'random').mockReturnValue(share * 0.999999);
+  const begun = performance.now();
+  const tried: number[] = [];
+  const fail = (): (() => void) =>
+    retryLater(() => {
+      tried.push((performance.now() - begun) / 1000);
+      end = fail();
+    }, tried.length + 1);
+  let end = fail();
+  for (let second = 0; second < 200; second++) {
+    if (second >= secondsAway) await sendOnce(async () => 'answer');
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  end();
+  expect(tried).toEqual(expected);
+});

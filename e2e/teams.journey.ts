@@ -135,18 +135,17 @@ test('a new captain manages the open team; whom she kicks out is not online ther
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();
-  const edit = (page: Page, name: RegExp) =>
-    page.getByRole('button', { name }).locator('..').getByRole('button', { name: 'Edit' }).click();
+  const edit = (page: Page, name: string) => page.getByRole('button', { name: `Edit: ${name}` });
 
   await openTeam(ann);
   await openTeam(boris);
   // Both are at the end of the squad. It opens there if a captain has member requests.
-  await expect(boris.getByRole('button', { name: /Annabel/ })).toBeInViewport();
-  await edit(boris, /Annabel/);
+  await expect(edit(boris, 'Annabel')).toBeInViewport();
+  await edit(boris, 'Annabel').click();
   await boris.getByRole('button', { name: 'MAKE CAPTAIN' }).click();
   await expect(boris.getByText('is now Captain of')).toBeVisible();
 
-  await edit(ann, /Boris/);
+  await edit(ann, 'Boris').click();
   await ann.getByRole('button', { name: 'KICK' }).click();
   await ann.getByRole('radio', { name: 'Inactivity' }).click();
   await sandbox.force('POST', 'teams/:id/kick-out', LOST);

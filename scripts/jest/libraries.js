@@ -1,3 +1,4 @@
 require('react-native-gesture-handler/jestSetup');
+require('./texts');
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../core';
-import { LinearGradient, PressGuard } from '../ui';
+import { LinearGradient, PressGuard, useReadOut } from '../ui';
 import { useScreenFrame } from './gameScreens';
 
 const SLIDE = 600;
@@ -51,7 +51,7 @@ function ToastBar({ onAnimationEnd, isWNC = false, children }: NotificationToast
   }, []);
 
   return (
-    <Animated.View style={[styles.bar, slide(vspt(RISE))]} accessibilityLiveRegion="polite">
+    <Animated.View {...useReadOut()} style={[styles.bar, slide(vspt(RISE))]}>
       <LinearGradient
         colors={isWNC ? NATIONAL_TEAM_COLORS : COMMON_GRADIENT_COLORS.colors}
         locations={COMMON_GRADIENT_COLORS.locations}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../core';
+import { useReadOut } from './Announcement';
 import { LinearGradient } from './LinearGradient';
 import { hairline } from './hairline';
 import { StopErrorAlert, TriangleAlert } from './icons';
@@ -18,7 +19,7 @@ const GLOWS = { orange: 'glow_alert_orange', red: 'glow_alert_red' } as const;
 export function GlowAlert({ type = 'orange', children, propStyles }: GlowAlertProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.notice, propStyles]} accessibilityRole="alert">
+    <View {...useReadOut()} style={[styles.notice, propStyles]}>
       <LinearGradient colors={['rgb(50, 51, 61)', 'rgb(32, 33, 41)']} style={StyleSheet.absoluteFill} />
       <Picture name={GLOWS[type]} resizeMode="stretch" style={styles.glow} />
       {type === 'red' ? <StopErrorAlert propStyles={styles.stop} /> : <TriangleAlert propStyles={styles.warning} />}

@@ -13,7 +13,7 @@ import type { FlagUri } from './flags';
 import { PictureImage } from './PictureImage';
 import { sourceOf } from './pictureUri';
 
-interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
+export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
   /** An empty name renders an empty box. */
   name?: PictureName | FlagUri | '';
   /** For a value of the server that may be a URL or the name of a packaged picture. */

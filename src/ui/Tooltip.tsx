@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, useTimeout } from '../core';
+import { useReadOut } from './Announcement';
 import { hairline } from './hairline';
 import { TriangleArrow } from './icons';
 
@@ -49,7 +50,7 @@ interface PassingProps {
 export function Passing({ fadesIn = false, style, onAnimationEnd, children }: PassingProps) {
   useTimeout(onAnimationEnd, SHOWN_TIME);
   return (
-    <Animated.View style={[style, fadesIn ? fadedIn : shownAtOnce]} pointerEvents="none" accessibilityRole="alert">
+    <Animated.View {...useReadOut()} style={[style, fadesIn ? fadedIn : shownAtOnce]} pointerEvents="none">
       {children}
     </Animated.View>
   );

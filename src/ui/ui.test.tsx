@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement } from 'react';
-import type { TextInput } from 'react-native';
+import { AccessibilityInfo, type TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
-import { Button, CountdownTimer, PressGuard, TextField, Translation } from '.';
+import { Button, CountdownTimer, Passing, PressGuard, TextField, Tooltip, Touchable, Translation } from '.';
 import { Covered } from './layers/covered';
 
 const show = (view: ReactElement) => {
@@ -46,6 +46,31 @@ test('a button that sends something ignores presses until the answer is there', 
   await act(async () => answer());
   fireEvent.press(button);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('VoiceOver presses a button itself, so that nothing can lie in between, and opens what others hold a button for', () => {
+  const [press, hold, never] = [jest.fn(), jest.fn(), jest.fn()];
+  show(
+    <>
+      <Touchable label="Press" onPress={press} onLongPress={never} />
+      <Touchable label="Hold" onLongPress={hold} />
+      <Touchable label="Disabled" disabled onPress={never} />
+    </>,
+  );
+  screen.getAllByRole('button').forEach((button) => fireEvent(button, 'accessibilityTap'));
+  expect([press, hold, never].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
+});
+
+test('an iPhone is told to read out an explanation, since it does not do so by itself', () => {
+  show(
+    <Passing onAnimationEnd={jest.fn()}>
+      <Tooltip arrow="top">
+        <Translation>Maximum multiplier limit:</Translation>
+        <Translation>X5</Translation>
+      </Tooltip>
+    </Passing>,
+  );
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Maximum multiplier limit: X5');
 });
 
 test('something new ignores taps until there is a pause between them; when it is uncovered again, only the first tap', () => {

@@ -102,5 +102,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   gap: { height: vspt(4) },
   end: { height: vspt(45), alignItems: 'center', justifyContent: 'flex-end', paddingBottom: vspt(4) },
   team: { position: 'absolute', bottom: vspt(11), height: vspt(34) },
-  endText: { ...text.p8, color: 'rgba(255, 255, 255, 0.5)' },
+  endText: { ...text.p8, color: 'rgba(255, 255, 255, 0.6)' },
 }));

@@ -5,9 +5,10 @@ import { BoldedText, type IconName, ImageIcon, Touchable, Translation } from '..
 import { isForAll, isWritten } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
-const GREEN = 'rgb(28, 149, 0)';
-const RED = 'rgb(194, 61, 58)';
-const BLUE = 'rgb(64, 138, 223)';
+/** Bright enough to be read on the player's own blue messages, too. */
+const GREEN = 'rgb(48, 199, 18)';
+const RED = 'rgb(255, 135, 128)';
+const BLUE = 'rgb(114, 175, 241)';
 
 /** Events about a member, by message type. */
 const EVENTS: Record<number, { icon: IconName; text: string; color: string }> = {

@@ -21,7 +21,7 @@ function RewardCard({ tier: { collected, locked, reward } }: { tier: LuckyTier }
   return (
     <PictureBackground name={collected ? 'bg_lucky_reward_collected' : ground} resizeMode="stretch" style={styles.card}>
       <LitReward light={light} hasRays isDim={collected} style={styles.reward}>
-        <ImageIcon type={icon} height="100%" />
+        <ImageIcon isSilent={!collected} type={icon} height="100%" />
       </LitReward>
       {collected ? (
         <ImageIcon type="CHECKED" height={vspt(8)} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector, useTimeout } from '../../core';
-import { PictureBackground, Translation } from '../../ui';
+import { PictureBackground, Translation, useReadOut } from '../../ui';
 
 const SHOWN_TIME = 2000;
 
@@ -9,7 +9,7 @@ function Banner({ multiplier, onEnd }: { multiplier: number; onEnd: () => void }
   const styles = useStyles();
   useTimeout(onEnd, SHOWN_TIME);
   return (
-    <Animated.View style={[styles.banner, FLASH]} pointerEvents="none" accessibilityRole="alert">
+    <Animated.View {...useReadOut(multiplier)} style={[styles.banner, FLASH]} pointerEvents="none">
       <PictureBackground name="bg_multiplier_change_alert" resizeMode="stretch" style={styles.picture}>
         <Translation textStyles={styles.text} values={{ multiplier }} numberOfLines={1} adjustsFontSizeToFit>
           ALL WINS X#multiplier#

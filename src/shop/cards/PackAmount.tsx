@@ -23,6 +23,7 @@ export function PackAmount({ packs, oldAmount = 0, propStyles }: PackAmountProps
   const hasOldAmount = oldAmount > 0 && packs.length === 1;
   return (
     <View
+      accessible
       role="img"
       aria-label={packs.map(({ amount = 0, type }) => spokenReward({ type: GOODS[type].type, amount })).join(', ')}
       style={[styles.pill, propStyles]}

@@ -88,7 +88,7 @@ function EnergyRefillContainer() {
       <View>
         <View style={styles.row}>
           <Translation textStyles={styles.text}>{`+${Math.min(ENERGY_REFILL_UNITS, maxEnergy - energy)}`}</Translation>
-          <ImageIcon type="ENERGY" height={vspt(8)} />
+          <ImageIcon isSilent type="ENERGY" height={vspt(8)} />
           <Translation textStyles={styles.text}>Energy in:</Translation>
         </View>
         <CountdownContainer endsIn={nextEnergyIn} updatedAt={updatedAt} gold={hasMvpPass} />
@@ -103,7 +103,7 @@ function EnergyState({ icon, children }: { icon: 'ENERGY' | 'BOOSTER_ENERGY'; ch
   const { vspt } = useScale();
   return (
     <View style={[styles.half, styles.row]}>
-      <ImageIcon type={icon} height={vspt(22)} />
+      <ImageIcon isSilent type={icon} height={vspt(22)} />
       <View style={styles.state}>
         <Translation textStyles={styles.text}>{children}</Translation>
       </View>

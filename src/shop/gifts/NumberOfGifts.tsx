@@ -9,7 +9,7 @@ export function NumberOfGifts() {
   const name = useTranslation('BONUS GIFTS');
   const count = useAppSelector(({ shopModal }) => shopModal.purchaseGifts.numberOfGifts);
   return (
-    <View role="img" aria-label={`${name}: ${count}`} style={styles.pill}>
+    <View accessible role="img" aria-label={`${name}: ${count}`} style={styles.pill}>
       <ImageIcon type="PACK_GIFT" height={vspt(11)} />
       <Text style={styles.count}>{count}</Text>
     </View>

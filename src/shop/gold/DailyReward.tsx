@@ -49,7 +49,7 @@ function RewardToCome({ amount }: { amount: number }) {
       <View>
         <View style={styles.row}>
           <Text style={styles.text}>{`+${amount}`}</Text>
-          <ImageIcon type="HARDCURRENCY" height={vspt(7)} />
+          <ImageIcon isSilent type="HARDCURRENCY" height={vspt(7)} />
           <Translation textStyles={styles.text}>Gold in:</Translation>
         </View>
         <CountdownContainer endsIn={hardCurrency.collectIn} updatedAt={updatedAt} />

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, dispatch, openPlayerProfile, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, openPlayerProfile, useAppSelector, useScale, useTranslation } from '../../core';
 import {
   CountryFlag,
   PLAYER_AVATAR_HEIGHT,
@@ -20,8 +20,13 @@ import { MENU_CONTAINER_WIDTH } from './sizes';
 /** Opens the captain's actions for a member; for a bot it explains why there are none. */
 function MenuButton({ player: { user, isBot } }: { player: SquadPlayer }) {
   const { vspt } = useScale();
+  const edit = useTranslation('Edit');
   return (
-    <Touchable label="Edit" hitSlop={vspt(10)} onPress={() => dispatch(setManagerMenuPlayerId(user.id))}>
+    <Touchable
+      label={`${edit}: ${user.playerUsername}`}
+      hitSlop={vspt(10)}
+      onPress={() => dispatch(setManagerMenuPlayerId(user.id))}
+    >
       <EditIcon propStyles={{ height: vspt(10), opacity: isBot ? 0.3 : 1 }} />
     </Touchable>
   );

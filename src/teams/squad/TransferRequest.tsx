@@ -10,6 +10,7 @@ import {
   updatePendingTransferRequests,
   useAppSelector,
   useScale,
+  useTranslation,
 } from '../../core';
 import {
   CountryFlag,
@@ -58,25 +59,27 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
   dispatch(toggleInviteRequestButtonsLoading(false));
 };
 
-function TransferRequestManagerActions({ userId }: { userId: number }) {
+function TransferRequestManagerActions({ user: { id, playerUsername } }: Pick<MemberRequest, 'user'>) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const approve = useTranslation('Approve');
+  const reject = useTranslation('Reject');
   // The buttons' hit areas extend away from each other.
   const slop = { top: 5, bottom: 5 };
   return (
     <>
       <Button
-        label="Approve"
-        onPress={() => handleTransferRequest(userId, true)}
+        label={`${approve}: ${playerUsername}`}
+        onPress={() => handleTransferRequest(id, true)}
         hitSlop={{ ...slop, left: 14 }}
         propStyles={styles.button}
       >
         <CheckIcon propStyles={{ height: vspt(8) }} />
       </Button>
       <Button
-        label="Reject"
+        label={`${reject}: ${playerUsername}`}
         color="grey"
-        onPress={() => handleTransferRequest(userId, false)}
+        onPress={() => handleTransferRequest(id, false)}
         hitSlop={{ ...slop, right: 14 }}
         propStyles={styles.button}
       >
@@ -122,7 +125,7 @@ export function TransferRequestRow({ request, position }: TransferRequestRowProp
       onPress={() => openPlayerProfile(user.id)}
       actions={
         <View style={styles.actions}>
-          {isManager && isLive && !approved && <TransferRequestManagerActions userId={user.id} />}
+          {isManager && isLive && !approved && <TransferRequestManagerActions user={user} />}
           {/* Members come and go, and move the requests: a press meant for one must not count for the next. */}
           <PressGuard key={position} />
         </View>

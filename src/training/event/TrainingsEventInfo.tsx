@@ -8,7 +8,7 @@ export function TrainingsEventInfo() {
   return (
     <>
       <View style={styles.row}>
-        <ImageIcon type="LEVEL" height={vspt(9)} propStyles={styles.level} />
+        <ImageIcon isSilent type="LEVEL" height={vspt(9)} propStyles={styles.level} />
         <Translation textStyles={styles.text}>Join multiple Training Sessions</Translation>
       </View>
       <View style={styles.row}>

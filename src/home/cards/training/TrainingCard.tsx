@@ -47,7 +47,7 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
         {isEvent && <EventShapes />}
       </CardBody>
       <CardHeaderContainer>
-        <ImageIcon type="SKILL" height={styles.trophy.height} />
+        <ImageIcon isSilent type="SKILL" height={styles.trophy.height} />
         <Translation textStyles={styles.headerText}>Training</Translation>
       </CardHeaderContainer>
       <CardColumns left={<CardPlayerAvatar />} right={<CardIcon />}>

@@ -31,7 +31,7 @@ test('a push message that loads the game in the background does not start it', a
   expect(readState().navigation.appLoading).toBe(true);
 });
 
-test('no service learns the id by which a guest signs in, nor the advertising id of a player who was not asked', async () => {
+test('attribution and analytics learn neither the id by which a guest signs in nor the advertising id of a player who was not asked', async () => {
   const told: string[] = [];
   const tell = (name: string) => async (value: unknown) => void told.push(`${name} ${value}`);
   const library = new Proxy({}, { get: (_, name) => tell(String(name)) });

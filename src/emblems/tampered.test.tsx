@@ -40,6 +40,12 @@ test.each(['constructor', '__proto__', 1e99, ['constructor'], { toString: 1 }, n
   },
 );
 
+test('a shirt has no number so long that an iPhone could not draw it', async () => {
+  pass({ shirt: { ...SHIRT, shirtNumber: '100' } });
+  const { shirt } = await get('teams/recommended-shirt');
+  expect(shirt).not.toHaveProperty('shirtNumber');
+});
+
 test('names come on one line and turn nothing round; what a player writes stays as it is', async () => {
   const written = ['A\n\n\u2028B', '\u202eAnn', '\u200fדני 7', '👩‍👧 Ann'];
   pass({ messages: written.map((name) => ({ user: { playerUsername: name }, content: name })) });

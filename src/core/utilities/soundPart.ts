@@ -21,9 +21,11 @@ const NAMES = new Set(['playerUsername', 'name', 'teamName', 'teamNames']);
 /** Line breaks, and invisible orders that turn round the text behind them. */
 const TRICKS = /[\n-\r\u0085\u2028-\u202e\u2066-\u2069]+/g;
 
-/** Emblems are looked up in tables of drawings, and each of these seems to have a "constructor". */
-const isKey = (value: unknown) =>
-  (typeof value === 'number' || typeof value === 'string') && !(value in Object.prototype);
+/**
+ * Two digits at most. Emblems are looked up in tables of drawings, and each of these seems to have a "constructor"; a shirt number of
+ * 40,000 digits ends the game on every iPhone that draws it.
+ */
+const isKey = (value: unknown) => typeof value === 'number' || (typeof value === 'string' && value.length <= 2);
 
 const onOneLine = (name: unknown): unknown => {
   if (Array.isArray(name)) return name.map(onOneLine);

@@ -28,7 +28,7 @@ function TeamLogos() {
   const { logo, name } = useAppSelector(({ teamProfile }) => teamProfile.team);
   return (
     <View style={styles.teams}>
-      {formerTeam && <RowLight colour={teamLight(formerTeam.logo)} width="50%" />}
+      {formerTeam?.logo && <RowLight colour={teamLight(formerTeam.logo)} width="50%" />}
       {logo && <RowLight colour={teamLight(logo)} width="50%" from="right" />}
       <TeamLogoName logo={formerTeam?.logo} name={formerTeam?.name} />
       <RightArrowsIcon propStyles={{ height: vspt(22) }} />

@@ -54,7 +54,7 @@ const sides: readonly Side[] = [
     { who: boy, mood: 'confident', arms: [swears, clenches], at: [0.16, -0.24, 0.1], size: 0.88, nod: [-4, 0, -8] },
   ],
   [
-    { who: dore, mood: 'grin', arms: [clenches, clenches], at: [0.37, -0.2, -0.3], nod: [0, 0, 6], isPale: true },
+    { who: dore, mood: 'grin', arms: [hangs, clenches], at: [0.37, -0.2, -0.3], nod: [0, 0, 6], isPale: true },
     { who: grandmother, mood: 'laugh', arms: [claps, claps], at: [0.16, -0.24, 0.1], size: 0.94, nod: [0, 0, -8] },
   ],
   [

@@ -11,8 +11,10 @@ export function AvatarImage({ avatarUri, ...box }: AvatarImageProps) {
   return (
     <AvatarBox hasFrame {...box}>
       <View style={styles.circle}>
-        <Picture name="avatar_slot" resizeMethod="resize" style={styles.picture} />
-        {avatarUri && <Picture address={avatarUri} style={styles.picture} />}
+        <View style={styles.badge}>
+          <Picture name="avatar_slot" resizeMethod="resize" style={styles.picture} />
+          {avatarUri && <Picture address={avatarUri} style={styles.picture} />}
+        </View>
       </View>
     </AvatarBox>
   );
@@ -30,7 +32,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  picture: {
+  badge: {
     position: 'absolute',
     bottom: 0,
     left: '26%',
@@ -38,5 +40,7 @@ const styles = StyleSheet.create({
     height: '58.1%',
     borderTopLeftRadius: '5%',
     borderTopRightRadius: '5%',
+    overflow: 'hidden',
   },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

@@ -8,7 +8,7 @@ interface PictureImageProps extends ImageProps {
 const onAndroid = {
   // Otherwise it fades in every icon.
   fadeDuration: 0,
-  // With `resizeMethod="resize"` it decodes a half, a third or less of the file, up to a third less than the view needs.
+  // With `resizeMethod="resize"` it decodes a half, a third or less of the file, up to a quarter less than the view needs.
   resizeMultiplier: 4 / 3,
 };
 

@@ -56,8 +56,8 @@ async function provideChromium() {
     say(text);
   }
   const text =
-    'No Chromium on the PATH. The package "chromium" of Debian, Fedora, Arch or Homebrew brings it; ' +
-    'another Chromium or Chrome can be named in CHROMIUM.';
+    'No Chromium or Chrome was found. The package "chromium" of Debian, Fedora, Arch or Homebrew brings it; ' +
+    'one in an unusual place can be named in CHROMIUM.';
   return { ok: false, text };
 }
 

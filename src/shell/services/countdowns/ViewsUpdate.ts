@@ -4,16 +4,16 @@ import type { RootState } from '../../../store';
 
 /** In milliseconds: the server's clock may be a little behind. */
 const RELOAD_DELAY = 1500;
-/** For what ends on all phones at the same moment. */
+/** For what all phones would ask for together. */
 const LONGEST_RELOAD_DELAY = 8000;
 
-// What may begin or end while the game is open, and changes what the server answers to the views:
+// What may begin or end while the game is open, and changes what the server answers to the views.
 
-/** for this player, and undefined before his account is known; */
+/** At another moment on each phone: a new day comes with the account. Undefined before that is known. */
 const ownCircumstances = ({ userAccount: { initialized, season, activeBooster } }: RootState) =>
   initialized ? [season.number, season.matchday, activeBooster?.type].join() : undefined;
 
-/** for everybody. */
+/** On all phones at the same moment. */
 const sharedCircumstances = ({ userAccount: { transferWindow, banners } }: RootState) =>
   [transferWindow.status, ...banners.map(({ type }) => type)].join();
 

@@ -59,7 +59,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
   const failures = useRef(0);
   useEffect(() => {
     failures.current = failure ? failures.current + 1 : 0;
-    return failure ? retryLater(() => void loadChat(kind), failures.current) : undefined;
+    return failure ? retryLater(failures, () => void loadChat(kind), failures.current) : undefined;
   }, [failure, kind]);
 };
 

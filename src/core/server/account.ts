@@ -89,7 +89,7 @@ class AccountLoader<Answer> {
 
   private retry() {
     const slowRetries = this.failures - QUICK_RETRIES;
-    if (slowRetries > 0) this.cancel = retryLater(() => this.load(), slowRetries);
+    if (slowRetries > 0) this.cancel = retryLater(this, () => this.load(), slowRetries);
     else this.load(QUICK_RETRY_DELAY);
   }
 

@@ -16,10 +16,14 @@ test.each([
   const begun = performance.now();
   const tried: number[] = [];
   const fail = (): (() => void) =>
-    retryLater(() => {
-      tried.push((performance.now() - begun) / 1000);
-      end = fail();
-    }, tried.length + 1);
+    retryLater(
+      tried,
+      () => {
+        tried.push((performance.now() - begun) / 1000);
+        end = fail();
+      },
+      tried.length + 1,
+    );
   let end = fail();
   for (let second = 0; second < 200; second++) {
     if (second >= secondsAway) await sendOnce(async () => 'answer');
@@ -27,4 +31,15 @@ test.each([
   }
   end();
   expect(tried).toEqual(expected);
+});
+
+test('what has failed before holds nothing else up when the server answers again', async () => {
+  const tried: string[] = [];
+  for (const name of ['first', 'second']) {
+    const end = retryLater({}, () => tried.push(name), 5);
+    await sendOnce(async () => 'answer');
+    await jest.advanceTimersByTimeAsync(1000);
+    end();
+  }
+  expect(tried).toEqual(['first', 'second']);
 });

@@ -8,13 +8,15 @@ const SHORT_PAUSE = 1000;
 
 /** Each shortens a running pause. */
 const pauses = new Set<() => void>();
-let shortenedAt = -LONGEST_PAUSE;
+/** By loader. */
+const shortenedAt = new WeakMap<object, number>();
 
 /**
  * For what the game loads by itself, after so many failures in a row. The pause is partly random, so that a server that comes back
- * is not asked by all players at once. Returns a function that ends the pause without another attempt.
+ * is not asked by all players at once. `loader` is the same object each time. Returns a function that ends the pause without
+ * another attempt.
  */
-export const retryLater = (retry: () => void, failures: number) => {
+export const retryLater = (loader: object, retry: () => void, failures: number) => {
   const longest = Math.min(LONGEST_PAUSE, FIRST_PAUSE * 2 ** (failures - 1));
   const end = () => {
     clearTimeout(timer);
@@ -26,6 +28,10 @@ export const retryLater = (retry: () => void, failures: number) => {
       retry();
     }, milliseconds);
   const shorten = () => {
+    const now = performance.now();
+    // What fails again after that is broken itself, and is not asked for with every answer.
+    if (now - (shortenedAt.get(loader) ?? -Infinity) < LONGEST_PAUSE) return;
+    shortenedAt.set(loader, now);
     clearTimeout(timer);
     timer = wait(SHORT_PAUSE);
   };
@@ -34,12 +40,5 @@ export const retryLater = (retry: () => void, failures: number) => {
   return end;
 };
 
-/**
- * The server has answered something, so it is likely to answer the rest, too. What then fails again is broken itself, and is not
- * asked for with every answer.
- */
-export const retrySoon = () => {
-  if (!pauses.size || performance.now() - shortenedAt < LONGEST_PAUSE) return;
-  shortenedAt = performance.now();
-  pauses.forEach((shorten) => shorten());
-};
+/** The server has answered something, so it is likely to answer the rest, too. */
+export const retrySoon = () => pauses.forEach((shorten) => shorten());

@@ -112,9 +112,10 @@ export const useLoad = <Answer>(
     loadAgain();
   };
 
+  const loader = useRef(null);
   const mend = useEffectEvent(loadAgain);
   const failures = isDone && failure && !failure.isFinal ? (last.failures ?? 1) : 0;
-  useEffect(() => (failures ? retryLater(() => mend(), failures) : undefined), [failures, attempt]);
+  useEffect(() => (failures ? retryLater(loader, () => mend(), failures) : undefined), [failures, attempt]);
 
   const answer = last?.answer;
   const isAsking = !!key && !isDone;

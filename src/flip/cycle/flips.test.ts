@@ -3,6 +3,7 @@ import {
   bringModal,
   clearAllModals,
   get,
+  HomeNavigationScreens,
   http,
   ModalTypes,
   startAccountLoader,
@@ -15,6 +16,7 @@ import {
   toggleAutoAttack,
   toggleFlipButtonEnabled,
   updateNow,
+  updateScreen,
   updateUserProfileItems,
 } from '../../core';
 import { keepNewestBalances } from '../../core/server/newestBalances';
@@ -25,6 +27,7 @@ import { loadAcademy, storeAcademy } from '../academy/loadAcademy';
 import { academyTable } from '../academy/academyTable';
 import { resetAcademyScreenReducer, setAcademyFlipAnimationStep } from '../academyScreen.slice';
 import { FlipCycle } from './FlipCycle';
+import { playForHim } from './playForHim';
 import { type AccountPatch, controls, type Controls, type Force } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
 
@@ -309,6 +312,56 @@ test('a jump shot that is answered when the player waits no more is thrown for h
   const [energy, , skill, , possession] = await truth();
   expect([energyData.energy, levelData.levelSkill, possession]).toEqual([energy, skill, 15]);
   expect(energy).toBe(89);
+});
+
+test('the next flip waits until a late jump shot is thrown: it may win another one', async () => {
+  const { cycle, state, store, opened, truth, academyId } = await sitDown({
+    energy: 90,
+    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
+    nextShots: [true, true],
+  });
+  await disturb({ lateBy: 21_000 });
+  await sandbox.force('POST', `${route}/shoot`, { delay: 3000, times: 1 });
+  await waitFor(cycle.flip());
+  store.dispatch(clearAllModals());
+  await pass(() => state().userAccount.energyData.energy === 89);
+  void cycle.flip();
+  await pass(() => opened.length > 0);
+  cycle.leave();
+  await waitFor(playForHim({ academyId }, { outcome: OUTCOME_SHOOT }));
+  expect((await truth()).at(-1)).toBe(30);
+});
+
+test.each([
+  ['while he is aiming', 30_000, 0],
+  ['while the flip that wins it is on its way', 25_000, 7000],
+])('a late jump shot of another race leaves the player his own, %s', async (_, lateBy, delay) => {
+  const { id, cycle, opened, store } = await sitDown({
+    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
+    nextShots: [true, true],
+  });
+  await disturb({ lateBy });
+  await waitFor(cycle.flip());
+  store.dispatch(clearAllModals());
+  cycle.leave();
+
+  await sandbox.patch(id, { academyLevel: 4 });
+  const { trainings } = await get('home');
+  const place = { trainingId: trainings[0]?.id ?? 0 };
+  const load = () => get(`training/${place.trainingId}`);
+  await load();
+  await sandbox.force('POST', 'training/:id/spin', { delay, times: 1 });
+  await sandbox.force('POST', `${route}/shoot`, { lateBy: 12_000, times: 1 });
+  const training = new FlipCycle({ ...cycle.table, place: () => place }, (screen) => void opened.push(screen));
+  void training.flip();
+  await pass(() => opened.length > 0);
+  training.leave();
+  store.dispatch(updateScreen(HomeNavigationScreens.Shooting));
+  if (!delay) await pass(() => running === 0);
+  // Sent as his own throw is.
+  await waitFor(playForHim(place, { outcome: OUTCOME_SHOOT }));
+  await pass(() => running === 0);
+  expect((await load()).players.find(({ user }) => user.id === id)?.possession).toBe(15);
 });
 
 test('a player who leaves during a flip sees his real balances at once', async () => {

@@ -16,7 +16,7 @@ export const sendGift = async (
   dispatch(setPressedDirection(direction));
   const { id } = candidate.user;
   const done = await carryOut({
-    name: nameOfHelp(id),
+    name: nameOfHelp(place, id),
     request: () => help(place, id),
     canRepeat: true,
     onLate,

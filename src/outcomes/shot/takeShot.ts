@@ -95,7 +95,7 @@ export const takeShot = async (place: FlipPlace, direction: number, hall: Hall) 
     }
   };
   const done = await carryOut({
-    name: nameOfShot(),
+    name: nameOfShot(place),
     request: () => outcomeOf(place),
     hasHappened: () => wonSince(userAccount).length > 0 || undefined,
     canRepeat: true,

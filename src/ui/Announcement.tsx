@@ -2,12 +2,14 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, Text, type View } from 'react-native';
 
 const announce = (text: string) => {
-  if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
+  if (text) AccessibilityInfo.announceForAccessibility(text);
 };
 
 /** Announces a text to screen readers. Mount it early with an empty text: only changes are read out. */
 export function Announcement({ text }: { text: string }) {
-  useEffect(() => announce(text), [text]);
+  useEffect(() => {
+    if (Platform.OS === 'ios') announce(text);
+  }, [text]);
   return (
     <Text accessibilityLiveRegion="polite" style={fixed.unseen}>
       {text}
@@ -23,17 +25,15 @@ const textsIn = (node: TextNode): string =>
 
 /**
  * For a view that appears while the player is elsewhere, such as an explanation: screen readers read it out. Browsers do so by its
- * role, where a live region would have some say it twice; Android by its live region; iPhones have to be told. `change`: with
- * another value its text is read out again.
+ * role, phones have to be told. As a live region, Android would read all of it again with each second of a countdown in it.
+ * `change`: with another value its text is read out again.
  */
 export const useReadOut = (change?: unknown) => {
   const ref = useRef<View>(null);
-  useEffect(() => announce(ref.current ? textsIn(ref.current) : ''), [change]);
-  return {
-    ref,
-    accessibilityRole: 'alert',
-    accessibilityLiveRegion: Platform.OS === 'android' ? 'polite' : undefined,
-  } as const;
+  useEffect(() => {
+    if (Platform.OS !== 'web' && ref.current) announce(textsIn(ref.current));
+  }, [change]);
+  return { ref, accessibilityRole: 'alert' } as const;
 };
 
 const fixed = StyleSheet.create({

@@ -1,5 +1,14 @@
 import { Fragment, type ReactNode } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type ImageStyle,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { findTranslation, fonts, useAppSelector, useScale } from '../core';
 import type { Logo } from '../protocol';
 import { FitText } from './FitText';
@@ -129,6 +138,7 @@ export function Translation(props: TranslationProps) {
     textContainer,
     numberOfLines = 0,
     adjustsFontSizeToFit,
+    links,
   } = props;
   const translations = useAppSelector(({ lang }) => lang.translations);
   if (!children) {
@@ -164,7 +174,12 @@ export function Translation(props: TranslationProps) {
       </Paragraph>
     );
   }
-  return <View style={[fixed.row, containerStyles]}>{content}</View>;
+  return (
+    // Otherwise VoiceOver stops at each piece, and at the empty gaps. It finds no link within.
+    <View accessible={Platform.OS === 'ios' && !links} style={[fixed.row, containerStyles]}>
+      {content}
+    </View>
+  );
 }
 
 const fixed = StyleSheet.create({

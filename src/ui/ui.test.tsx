@@ -4,7 +4,7 @@ import { AccessibilityInfo, type TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
-import { Button, CountdownTimer, Passing, PressGuard, TextField, Tooltip, Touchable, Translation } from '.';
+import { Button, CountdownTimer, Coverable, Passing, PressGuard, TextField, Tooltip, Touchable, Translation } from '.';
 import { Covered } from './layers/covered';
 
 const show = (view: ReactElement) => {
@@ -59,6 +59,15 @@ test('VoiceOver presses a button itself, so that nothing can lie in between, and
   );
   screen.getAllByRole('button').forEach((button) => fireEvent(button, 'accessibilityTap'));
   expect([press, hold, never].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
+});
+
+test('VoiceOver is sent into a page only when the phone has drawn it', () => {
+  jest.useFakeTimers();
+  const send = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  show(<Coverable isCovered={false} takesFocus />);
+  expect(send).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(300));
+  expect(send).toHaveBeenCalledWith(expect.anything(), 'focus');
 });
 
 test('an iPhone is told to read out an explanation, since it does not do so by itself', () => {

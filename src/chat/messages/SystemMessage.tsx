@@ -158,6 +158,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: { ...text.p7small, textAlign: 'center' },
   headline: text.h7small,
   country: { textTransform: 'uppercase' },
-  hint: { ...text.p8, textAlign: 'left', color: 'rgba(255, 255, 255, 0.5)' },
+  hint: { ...text.p8, textAlign: 'left', color: 'rgba(255, 255, 255, 0.9)' },
   shirt: { height: vspt(17) },
 }));

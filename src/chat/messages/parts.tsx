@@ -96,7 +96,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   online: { position: 'absolute', top: -vspt(1), right: -vspt(1) },
   author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: hspt(4) },
   name: { ...text.h7small, flexShrink: 1 },
-  time: { ...text.p8, color: 'rgba(255, 255, 255, 0.5)' },
+  time: { ...text.p8, color: 'rgba(255, 255, 255, 0.6)' },
   tag: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: hspt(8), paddingLeft: hspt(6) },
   line: { width: 1, height: '100%' },
 }));

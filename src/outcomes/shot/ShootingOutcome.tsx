@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, type ShootingOutcome as Outcome, useAppSelector, useScale, useTranslation } from '../../core';
+import { spokenReward } from '../../frame';
 import { Announcement, GreatTitle, Picture } from '../../ui';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
@@ -51,10 +52,12 @@ function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'add
 export function ShootingOutcome() {
   const outcome = useToldOutcome();
   const text = useTranslation(outcome?.scored ? 'POSSESSION!' : 'BLOCKED!');
-  const spoken = outcome?.scored ? `+${outcome.addedPossession} ${text}` : text;
+  const told = outcome?.scored ? `+${outcome.addedPossession} ${text}` : text;
+  // For what it is, the panel below has only an icon, and soon closes by itself.
+  const reward = outcome?.reward.amount ? spokenReward(outcome.reward) : '';
   return (
     <>
-      <Announcement text={outcome ? spoken : ''} />
+      <Announcement text={outcome ? `${told} ${reward}` : ''} />
       {outcome && <Banner {...outcome} text={text} />}
     </>
   );

@@ -12,7 +12,7 @@ import {
   useTimeout,
 } from '../../core';
 import type { SquadPlayer } from '../../protocol';
-import { Button, EditIcon, Tooltip, Translation, XIcon } from '../../ui';
+import { Button, EditIcon, Tooltip, Translation, useReadOut, XIcon } from '../../ui';
 import { appointCaptain } from '../api';
 import { decide } from '../captain/decide';
 import { captainOf, ledBy } from '../captainRule';
@@ -67,7 +67,7 @@ export function BotTooltip() {
   const { vspt } = useScale();
   useTimeout(() => dispatch(setManagerMenuPlayerId(0)), BOT_TOOLTIP_TIME);
   return (
-    <View style={styles.bot}>
+    <View {...useReadOut()} style={styles.bot}>
       <Tooltip arrow="right" propStyles={styles.botTooltip}>
         <Translation textStyles={styles.botText} numberOfLines={3} adjustsFontSizeToFit>
           Bots cannot be kicked out and are automatically replaced when real players join

@@ -1,7 +1,11 @@
-import { use, useEffect, useRef } from 'react';
+import { use, useRef } from 'react';
 import { AccessibilityInfo, Platform, View } from 'react-native';
+import { useTimeout } from '../../core';
 import { Covered, type CoverableProps } from './covered';
 import { PressGuard } from './PressGuard';
+
+/** The phone draws a page only after its effects have run, and most pages slide in for 200 milliseconds. */
+const ARRIVAL = 250;
 
 /** While covered, its content is out of reach for screen readers, the keyboard and the back button. */
 export function Coverable({ isCovered, takesFocus = false, children, ...props }: CoverableProps) {
@@ -10,10 +14,10 @@ export function Coverable({ isCovered, takesFocus = false, children, ...props }:
 
   // VoiceOver would stay on what lies behind. This moves it to the first thing in the page, and no keyboard's focus. Android's
   // screen reader leaves by itself what has been hidden.
-  useEffect(() => {
-    if (Platform.OS !== 'ios' || !takesFocus || isBehind || !view.current) return;
-    AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
-  }, [takesFocus, isBehind]);
+  useTimeout(
+    () => view.current && AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus'),
+    Platform.OS === 'ios' && takesFocus && !isBehind && ARRIVAL,
+  );
 
   return (
     <Covered value={isBehind}>

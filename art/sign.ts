@@ -5,7 +5,7 @@ import { BEHIND, valley } from './things/valley';
 
 const DISTANCE = 30;
 
-const EVENING: Rgb = [255, 136, 44];
+const EVENING: Rgb = [255, 166, 46];
 
 const lighter = (colour: Rgb): Rgb => colour.map((c) => 255 * Math.sqrt(c / 255)) as unknown as Rgb;
 

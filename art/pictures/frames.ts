@@ -119,7 +119,7 @@ const pressedEmblem: Drawing = (w, h) => {
     path(ball, [stop(0, [150, 74, 26]), stop(1, [206, 104, 34])]) +
     line(seams, edge, h * 0.035) +
     line(ball, edge, h * 0.04) +
-    path(peaks, [stop(0, [176, 146, 232]), stop(1, [62, 44, 126])]) +
+    path(peaks, [stop(0, [156, 164, 232]), stop(1, [40, 54, 130])]) +
     line(peaks, edge, h * 0.04)
   );
 };

@@ -16,11 +16,14 @@ const FRONT = 1.6;
 const WIDE = 2.5;
 const DEEP = 1.5;
 
-/** Across, above the ball's middle, half the width at the foot. Steeper ones beside the ball would be its tusks. */
+/**
+ * Across, above the ball's middle, half the width at the foot. Steeper ones beside the ball would be its tusks. The third is
+ * the saddle: it falls to the right all the way, or a single facet of it would lie in the shade, like a cave.
+ */
 const peaks = [
   [-0.98, -0.02, 1.75],
-  [1.04, -0.3, 1.6],
-  [0.1, -1, 2.4],
+  [1.14, -0.3, 1.6],
+  [-0.8, -1, 2.6],
 ] as const;
 
 /** Outline of the mountains, for signs that are flat. */
@@ -40,8 +43,8 @@ const corners = Float32Array.from({ length: SIDE * SIDE }, (_, k) => {
   const [i, j] = [(k % SIDE) - SIDE / 2, floor(k / SIDE) - SIDE / 2];
   const [x, z] = [i * ALONG + j * ASIDE, j * ALONG - i * ASIDE];
   const height = max(...peaks.map(([at, top, wide]) => top - (top - FLOOR) * (abs(x - at) / wide + abs(z) / DEEP)));
-  // The farther down, the rougher.
-  return height - 0.3 * chance(i, j) * smooth(0, -0.8, height);
+  // The farther down, the rougher, but no facet turns away from the lamp on the side that it lights.
+  return height - 0.18 * chance(i, j) * smooth(0, -0.8, height);
 });
 
 const stone = (x: number, z: number) => {
@@ -64,7 +67,7 @@ const SNOW = 0.48,
 /** What is left of the light on the side away from the lamp: on snow, and on rock. */
 const SHADE: readonly [Vec, Vec] = [
   [0.2, 0.24, 0.5],
-  [0.04, 0.035, 0.07],
+  [0.04, 0.06, 0.11],
 ];
 
 export interface Land {
@@ -144,7 +147,7 @@ const woods = ({ wood, rock }: Required<Land>): Part[] => [
 
 const defaults: Required<Land> = {
   snow: matt(232, 232, 252),
-  rock: matt(116, 80, 220),
+  rock: matt(106, 108, 216),
   wood: matt(10, 36, 48),
   glow: [1, 0.2, 0.005],
   foot: FLOOR - 0.4,

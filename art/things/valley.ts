@@ -60,7 +60,7 @@ const stone = (x: number, z: number) => {
 
 const jag = (t: number) => abs(t - floor(t) - 0.5);
 
-/** How far the snow comes down from a peak, a fifth of its height, and how deep its lower edge is notched. */
+/** How far the snow comes down from a peak, and how deep its lower edge is notched. */
 const SNOW = 0.48,
   NOTCH = 0.3;
 

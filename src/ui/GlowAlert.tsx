@@ -19,7 +19,7 @@ const GLOWS = { orange: 'glow_alert_orange', red: 'glow_alert_red' } as const;
 export function GlowAlert({ type = 'orange', children, propStyles }: GlowAlertProps) {
   const styles = useStyles();
   return (
-    <View {...useReadOut(type)} style={[styles.notice, propStyles]}>
+    <View {...useReadOut(children)} style={[styles.notice, propStyles]}>
       <LinearGradient colors={['rgb(50, 51, 61)', 'rgb(32, 33, 41)']} style={StyleSheet.absoluteFill} />
       <Picture name={GLOWS[type]} resizeMode="stretch" style={styles.glow} />
       {type === 'red' ? <StopErrorAlert propStyles={styles.stop} /> : <TriangleAlert propStyles={styles.warning} />}

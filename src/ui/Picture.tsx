@@ -13,12 +13,15 @@ import type { FlagUri } from './flags';
 import { PictureImage } from './PictureImage';
 import { sourceOf } from './pictureUri';
 
+/** Android lets no press through a picture itself, only through a `View` around it. */
+type PictureStyle = ImageStyle & { pointerEvents?: never };
+
 export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
   /** An empty name renders an empty box. */
   name?: PictureName | FlagUri | '';
   /** For a value of the server that may be a URL or the name of a packaged picture. */
   address?: string;
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<PictureStyle>;
   ref?: Ref<Image>;
 }
 

@@ -4,7 +4,18 @@ import { AccessibilityInfo, type TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
-import { Button, CountdownTimer, Coverable, Passing, PressGuard, TextField, Tooltip, Touchable, Translation } from '.';
+import {
+  Button,
+  CountdownTimer,
+  Coverable,
+  GlowAlert,
+  Passing,
+  PressGuard,
+  TextField,
+  Tooltip,
+  Touchable,
+  Translation,
+} from '.';
 import { Covered } from './layers/covered';
 
 const show = (view: ReactElement) => {
@@ -80,6 +91,20 @@ test('an iPhone is told to read out an explanation, since it does not do so by i
     </Passing>,
   );
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Maximum multiplier limit: X5');
+});
+
+test('phones read out a notice again when it says something else', () => {
+  const Notice = ({ error }: { error: string }) => (
+    <GlowAlert type="red">
+      <Translation>{error}</Translation>
+    </GlowAlert>
+  );
+  show(<Notice error="Too short" />);
+  const tell = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
+  screen.rerender(<Notice error="Too short" />);
+  expect(tell).not.toHaveBeenCalled();
+  screen.rerender(<Notice error="Taken" />);
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test('something new ignores taps until there is a pause between them; when it is uncovered again, only the first tap', () => {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
 import { Picture, Touchable } from '../../ui';
 
@@ -22,7 +23,11 @@ export function MatchdayContainer({ isSelected, isScrollable = false, onPress, c
       onPress={onPress}
       style={[styles.cell, isScrollable ? styles.fixed : styles.share]}
     >
-      {isSelected && <Picture name="selected_glow" style={styles.glow} />}
+      {isSelected && (
+        <View style={styles.glow}>
+          <Picture name="selected_glow" style={StyleSheet.absoluteFill} />
+        </View>
+      )}
       {children}
     </Touchable>
   );

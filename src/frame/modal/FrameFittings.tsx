@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, type Scale, useScale } from '../../core';
 import { Picture, WorldContext, WORLDS } from '../../ui';
 
@@ -24,7 +24,9 @@ export function FrameCorners() {
   const styles = useStyles();
   const { metal } = WORLDS[use(WorldContext)];
   return CORNERS.map((corner) => (
-    <Picture key={corner} name={`window_corner_${metal}`} style={[styles.corner, styles[corner]]} />
+    <View key={corner} style={[styles.corner, styles[corner]]}>
+      <Picture name={`window_corner_${metal}`} style={StyleSheet.absoluteFill} />
+    </View>
   ));
 }
 

@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, Platform, type StyleProp, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useScale } from '../../core';
 import { LinearGradient, Picture, RowHighlight } from '../../ui';
@@ -148,7 +148,8 @@ const fixed = StyleSheet.create({
     backgroundColor: NIGHT,
     transform: [{ skewX: SLANT }],
   },
-  upright: { transform: [{ skewX: '13deg' }] },
+  // Android slants nothing, and would only move the picture away from the row's end.
+  upright: Platform.OS === 'android' ? {} : { transform: [{ skewX: '13deg' }] },
   front: { position: 'absolute', top: 0, bottom: 0, transform: [{ skewX: SLANT }] },
   calm: { opacity: 0.75 },
   glow: {

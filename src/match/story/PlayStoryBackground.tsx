@@ -33,6 +33,6 @@ export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlaySt
 const fixed = StyleSheet.create({
   story: { flex: 1, width: '100%', flexDirection: 'row', alignItems: 'center' },
   mirrored: { flexDirection: 'row-reverse' },
-  hall: { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' },
+  hall: { position: 'absolute', width: '100%', height: '100%' },
   turned: { transform: [{ scaleX: -1 }] },
 });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, ModalTypes, openModal, useAppSelector, useSpecialSeasonImage } from '../../core';
 import { MVP_COMPETITION_TYPE } from '../../protocol';
 import { Dialog, DialogButton, useCloseModal } from '../../frame';
@@ -51,10 +51,16 @@ export function ModalMvpReminder() {
           VIEW
         </DialogButton>
       </Dialog>
-      {isSpecial && <Picture name="special_season_mvp_modal_text" style={styles.title} />}
+      {isSpecial && (
+        <View style={styles.title}>
+          <Picture name="special_season_mvp_modal_text" style={fixed.whole} />
+        </View>
+      )}
     </View>
   );
 }
+
+const fixed = StyleSheet.create({ whole: { width: '100%' } });
 
 const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   column: { width: '100%', alignItems: 'center' },

@@ -28,9 +28,11 @@ function InputAlerts({ error, nameChanges }: InputAlertsProps) {
       type={error || isUsedUp ? 'red' : 'orange'}
       propStyles={[styles.alertPlace, nameChanges === UNKNOWN && styles.unknown]}
     >
-      <Translation textStyles={styles.alert} values={nameChanges} numberOfLines={1} adjustsFontSizeToFit>
-        {error || 'You can change the team`s name only twice per season #current#/#max#.'}
-      </Translation>
+      {nameChanges !== UNKNOWN && (
+        <Translation textStyles={styles.alert} values={nameChanges} numberOfLines={1} adjustsFontSizeToFit>
+          {error || 'You can change the team`s name only twice per season #current#/#max#.'}
+        </Translation>
+      )}
     </GlowAlert>
   );
 }

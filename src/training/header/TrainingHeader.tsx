@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, ModalTypes, openModal, useAppSelector } from '../../core';
 import { TrainingHeaderRankingButtonLayout } from '../../flip';
 import { BackButton, Picture } from '../../ui';
@@ -22,7 +22,9 @@ export function TrainingHeader() {
           <TrainingCourtNumber />
         </>
       )}
-      <Picture name="training_mates" resizeMode="contain" style={styles.mates} />
+      <View style={styles.mates}>
+        <Picture name="training_mates" resizeMode="contain" style={StyleSheet.absoluteFill} />
+      </View>
       <TrainingHeaderRankingButtonLayout
         isDisabled={isQualifier}
         onPress={() => openModal({ type: ModalTypes.TrainingRanking })}

@@ -19,7 +19,7 @@ export const betweenFlips = async <Answer>(place: FlipPlace, request: () => Prom
     if (race.lastFlip === before) return answer;
     while (race.isFlipSent) await wait(SPIN_DELAY);
     const last = request();
-    race.held = last.catch(() => undefined);
+    race.hold(last);
     return await last;
   } finally {
     race.loads--;

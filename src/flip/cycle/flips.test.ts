@@ -332,6 +332,37 @@ test('the next flip waits until a late jump shot is thrown: it may win another o
   expect((await truth()).at(-1)).toBe(30);
 });
 
+test('the next flip also waits for the jump shot of a player who has left during its cards', async () => {
+  const { cycle, state, opened, truth, academyId } = await sitDown({
+    energy: 90,
+    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
+    nextShots: [true, true],
+  });
+  await sandbox.force('POST', `${route}/shoot`, { delay: 3000, times: 1 });
+  void cycle.flip();
+  await pass(() => state().academyScreen.outcomeInfo !== null);
+  cycle.leave();
+  cycle.enter();
+  void cycle.flip();
+  await pass(() => opened.length > 0);
+  cycle.leave();
+  await waitFor(playForHim({ academyId }, { outcome: OUTCOME_SHOOT }));
+  await pass(() => running === 0);
+  expect((await truth()).at(-1)).toBe(30);
+});
+
+test('a late jump shot is thrown while the player looks at another one that he has thrown', async () => {
+  const { cycle, store, truth } = await sitDown({ nextOutcomes: [OUTCOME_SHOOT], nextShots: [true] });
+  await disturb({ lateBy: 21_000 });
+  await waitFor(cycle.flip());
+  cycle.leave();
+  store.dispatch(updateScreen(HomeNavigationScreens.Shooting));
+  const reward = { type: 'skill', amount: 5 } as const;
+  store.dispatch(setShootingOutcome({ scored: false, reward, addedPossession: 0, opponentShields: 3 }));
+  await pass(() => running === 0);
+  expect((await truth()).at(-1)).toBe(15);
+});
+
 test.each([
   ['while he is aiming', 30_000, 0],
   ['while the flip that wins it is on its way', 25_000, 7000],

@@ -3,8 +3,8 @@ import type { RootState } from '../../store';
 import { SHOT_OUTCOMES } from '../outcomes';
 
 /** A jump shot waits for the player's throw, in any race. */
-export const isAiming = ({ navigation, academyScreen, trainingScreen, matchPlayScreen }: RootState) =>
-  navigation.screen === HomeNavigationScreens.Shooting ||
+export const isAiming = ({ navigation, shootingScreen, academyScreen, trainingScreen, matchPlayScreen }: RootState) =>
+  (navigation.screen === HomeNavigationScreens.Shooting && !shootingScreen.shootingOutcome) ||
   [academyScreen, trainingScreen, matchPlayScreen].some(
     ({ outcomeInfo }) => !!outcomeInfo && SHOT_OUTCOMES.includes(outcomeInfo.outcome),
   );

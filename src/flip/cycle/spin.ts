@@ -18,8 +18,14 @@ class Race {
   answering?: Promise<SpinPlayed | SpinRefused>;
   /** Loads of data that flips change. */
   loads = 0;
-  /** The next flip waits for this: a load, or what is being played for the player. */
   held?: Promise<unknown>;
+
+  /** The next flip waits for this, too: a load, or what is being played for the player. */
+  hold(work: Promise<unknown>) {
+    const { held } = this;
+    const andBefore = () => held;
+    this.held = work.then(andBefore, andBefore);
+  }
 }
 
 const races = new Map<string, Race>();

@@ -31,7 +31,7 @@ test('what has failed while the server was away is loaded soon after it has answ
   const stop = startAccountLoader({ request: () => get('user/account'), store: async () => undefined });
   renderHook(() => useLoad('key', { request: () => get('missions') }));
   render(<TeamChat />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
-  await after(50);
+  await after(65);
   expect(await after(20)).toEqual([]);
   isAway = false;
   await get('home');

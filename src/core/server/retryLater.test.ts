@@ -8,9 +8,9 @@ afterEach(() => {
 });
 
 test.each([
-  ['ever less often', 1, Infinity, [5, 15, 35, 75, 135, 195]],
-  ['on another phone at other moments', 0, Infinity, [2.5, 7.5, 17.5, 37.5, 67.5, 97.5, 127.5, 157.5, 187.5]],
-  ['soon after the server has answered something else, and then as before', 1, 50, [5, 15, 35, 51, 111, 171]],
+  ['ever less often', 1, Infinity, [3, 9, 21, 45, 93, 153]],
+  ['on another phone at other moments', 0, Infinity, [1.5, 4.5, 10.5, 22.5, 46.5, 76.5, 106.5, 136.5, 166.5, 196.5]],
+  ['soon after the server has answered something else, and then as before', 1, 50, [3, 9, 21, 45, 51, 111, 171]],
 ])('what fails again and again is tried %s', async (_, share, secondsAway, expected) => {
   jest.spyOn(Math, 'random').mockReturnValue(share * 0.999999);
   const begun = performance.now();

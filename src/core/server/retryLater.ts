@@ -1,7 +1,7 @@
 import { getRandomNumber } from '../utilities/numbers';
 
 /** In milliseconds. The pauses double with each failure. */
-const FIRST_PAUSE = 5000;
+const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 60_000;
 /** When the server answers again: what is on its way already comes first. */
 const SHORT_PAUSE = 1000;

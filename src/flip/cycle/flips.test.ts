@@ -363,36 +363,50 @@ test('a late jump shot is thrown while the player looks at another one that he h
   expect((await truth()).at(-1)).toBe(15);
 });
 
-test.each([
-  ['while he is aiming', 30_000, 0],
-  ['while the flip that wins it is on its way', 25_000, 7000],
-])('a late jump shot of another race leaves the player his own, %s', async (_, lateBy, delay) => {
-  const { id, cycle, opened, store } = await sitDown({
-    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
-    nextShots: [true, true],
-  });
+/** He gives up a flip, whose answer brings a jump shot after `lateBy`, and goes on to a training. */
+const giveUp = async (lateBy: number, next: number) => {
+  const game = await sitDown({ nextOutcomes: [OUTCOME_SHOOT, next], nextShots: [true, true] });
+  const { id, cycle, opened, store } = game;
   await disturb({ lateBy });
   await waitFor(cycle.flip());
   store.dispatch(clearAllModals());
   cycle.leave();
-
   await sandbox.patch(id, { academyLevel: 4 });
   const { trainings } = await get('home');
   const place = { trainingId: trainings[0]?.id ?? 0 };
   const load = () => get(`training/${place.trainingId}`);
   await load();
-  await sandbox.force('POST', 'training/:id/spin', { delay, times: 1 });
-  await sandbox.force('POST', `${route}/shoot`, { lateBy: 12_000, times: 1 });
   const training = new FlipCycle({ ...cycle.table, place: () => place }, (screen) => void opened.push(screen));
+  return { ...game, place, load, training };
+};
+
+test.each([
+  ['while he is aiming', 30_000, 0, {}],
+  ['while the flip that wins it is on its way', 25_000, 0, { delay: 7000 }],
+  ['while the answer that brings it is on its way', 25_000, 0, { lateBy: 7000 }],
+  ['and is still being thrown when he aims', 21_000, 3000, {}],
+])('a late jump shot of another race leaves the player his own, %s', async (_, lateBy, rest, slowness) => {
+  const { id, opened, store, place, load, training } = await giveUp(lateBy, OUTCOME_SHOOT);
+  await sandbox.force('POST', 'training/:id/spin', { ...slowness, times: 1 });
+  await sandbox.force('POST', `${route}/shoot`, { lateBy: 12_000, times: 1 });
+  const begin = Date.now() + rest;
+  await pass(() => Date.now() >= begin);
   void training.flip();
   await pass(() => opened.length > 0);
   training.leave();
   store.dispatch(updateScreen(HomeNavigationScreens.Shooting));
-  if (!delay) await pass(() => running === 0);
+  if (!rest) await pass(() => running === 0);
   // Sent as his own throw is.
   await waitFor(playForHim(place, { outcome: OUTCOME_SHOOT }));
   await pass(() => running === 0);
   expect((await load()).players.find(({ user }) => user.id === id)?.possession).toBe(15);
+});
+
+test('a late jump shot is thrown when the answer of another race has brought none', async () => {
+  const { training, truth } = await giveUp(25_000, OUTCOME_2X_SKILL);
+  await sandbox.force('POST', 'training/:id/spin', { lateBy: 7000, times: 1 });
+  await waitFor(training.flip());
+  await pass(async () => (await truth()).at(-1) === 15);
 });
 
 test('a player who leaves during a flip sees his real balances at once', async () => {

@@ -1,5 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
-import { type FlipPlace, http } from '../../core';
+import { type FlipPlace, http, wait } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { betweenFlips } from './betweenFlips';
@@ -53,5 +53,30 @@ test('each race waits for its own flip only, and has one on its way at most', as
   flip(TRAINING, 'next');
   expect(await pass(3)).toEqual(['late, for nobody']);
   expect(sent.slice(4)).toEqual([training, training]);
+  jest.useRealTimers();
+});
+
+test('a slow load holds a flip back for five seconds at most, and begins anew after it', async () => {
+  jest.useFakeTimers();
+  connectStore(createStore());
+  const begun = Date.now();
+  const seconds = () => Math.floor((Date.now() - begun) / 1000);
+  const sentAt: number[] = [];
+  http.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    sentAt.push(seconds());
+    return { data: { success: true }, status: 200, statusText: 'OK', headers: {}, config };
+  };
+  const countSlowly = async () => {
+    const flips = sentAt.length;
+    await wait(7000);
+    return flips;
+  };
+  const loaded = betweenFlips(PLAY, countSlowly);
+  for (const pressedAt of [1, 8]) {
+    await jest.advanceTimersByTimeAsync((pressedAt - seconds()) * 1000);
+    void spin(PLAY, () => undefined);
+  }
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect([await loaded, sentAt]).toEqual([2, [1, 12]]);
   jest.useRealTimers();
 });

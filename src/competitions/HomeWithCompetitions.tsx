@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense } from 'react';
+import { Suspense, use } from 'react';
 import { gstyles, Unseen, useAppSelector } from '../core';
 import { later } from '../frame';
 import { HomeScreen } from '../home';
-import { Coverable } from '../ui';
+import { BehindWindow, Coverable } from '../ui';
 
 const ModalCompetitions = later(async () => (await import('./ModalCompetitions')).ModalCompetitions);
 
@@ -11,11 +11,14 @@ const ModalCompetitions = later(async () => (await import('./ModalCompetitions')
 export function HomeWithCompetitions() {
   const isOpen = useAppSelector(({ homeScreen }) => homeScreen.competitionsList);
   const isAway = !useIsFocused();
+  const isBehindWindow = use(BehindWindow);
   return (
     <>
-      <Coverable isCovered={isOpen} style={gstyles.flex1}>
-        <HomeScreen />
-      </Coverable>
+      <BehindWindow value={isBehindWindow || isOpen}>
+        <Coverable isCovered={isOpen} style={gstyles.flex1}>
+          <HomeScreen />
+        </Coverable>
+      </BehindWindow>
       <Unseen value={isAway}>
         <Suspense>{isOpen && <ModalCompetitions />}</Suspense>
       </Unseen>

@@ -1,6 +1,7 @@
 import { use, useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Unseen, useScale } from '../core';
+import { useScale } from '../core';
+import { BehindWindow } from './layers/covered';
 import { imageLayer, keys, lottieDocument, type LottieHandle, PictureMotion } from './lottie';
 
 const motion = {
@@ -37,10 +38,10 @@ export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle
   const { vspt } = useScale();
   const player = useRef<LottieHandle>(null);
 
-  const isUnseen = use(Unseen);
+  const isResting = use(BehindWindow);
 
   useEffect(() => {
-    if (isUnseen) return undefined;
+    if (isResting) return undefined;
     const shake = () => player.current?.play();
     const first = setTimeout(shake, FIRST_SHAKE_DELAY);
     const interval = setInterval(shake, SHAKE_INTERVAL);
@@ -48,7 +49,7 @@ export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle
       clearTimeout(first);
       clearInterval(interval);
     };
-  }, [isUnseen]);
+  }, [isResting]);
 
   return <PictureMotion ref={player} document={alert} style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;
 }

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** The surrounding modal is open, but lies below another one: it stays as the player has left it, and neither loads nor moves. */
+/** The surrounding modal is open, but lies below another one: it stays as the player has left it, and loads nothing. */
 export const Unseen = createContext(false);

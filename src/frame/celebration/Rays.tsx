@@ -1,14 +1,12 @@
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Defs, Path, RadialGradient, Stop } from 'react-native-svg';
-import { Unseen, useScale } from '../../core';
-import type { Colour } from '../../ui';
+import { useScale } from '../../core';
+import { type Colour, useEndless } from '../../ui';
 
 const TURNING = {
   animationName: { to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: '60s',
-  animationIterationCount: 'infinite',
   animationTimingFunction: 'linear',
 } as const;
 
@@ -30,12 +28,12 @@ const wheels = Array.from({ length: LAYERS }, (_, index) => wheel((1.2 * (index 
 /** Turn slowly behind a modal's frame and show above and below it. */
 export function Rays({ colour }: { colour: Colour }) {
   const { viewportWidth } = useScale();
-  const animationPlayState = use(Unseen) ? 'paused' : 'running';
+  const turning = useEndless(TURNING);
   const size = 2.1 * viewportWidth;
   const light = `rgb(${colour.join()})`;
   return (
     <View style={fixed.middle}>
-      <Animated.View style={[{ width: size, height: size, margin: -size / 2 }, TURNING, { animationPlayState }]}>
+      <Animated.View style={[{ width: size, height: size, margin: -size / 2 }, turning]}>
         <Svg width="100%" height="100%" viewBox={`${-REACH} ${-REACH} ${2 * REACH} ${2 * REACH}`}>
           <Defs>
             <RadialGradient id="rays" gradientUnits="userSpaceOnUse" cx={0} cy={0} r={REACH}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { scatter, useScale } from '../../core';
-import { Picture } from '../../ui';
+import { Picture, useEndless } from '../../ui';
 import { DECIDING_SECONDS, FALL, JUMP, STILL } from './decidingThrow';
 import { atRing, placed, RING, type Side, STANDS } from './stage';
 
@@ -27,7 +27,6 @@ const now = (index: number) =>
   ({
     animationName: { from: { opacity: 0 }, '84%': { opacity: 0 }, '88%': { opacity: 1 }, to: { opacity: 0 } },
     animationDuration: 1500 + 700 * index,
-    animationIterationCount: 'infinite',
   }) as const;
 
 const during = <Frames,>(animationName: Frames) => ({
@@ -77,13 +76,16 @@ const Light = ({ index }: { index: number }) => (
   />
 );
 
-/** During all other throws a camera flashes now and then. */
-export const Cameras = () =>
-  CAMERAS.map(([x, y], index) => (
-    <Animated.View key={index} style={[fixed.camera, placed(atRing(x, y), [34, 34]), now(index)]}>
+function Camera({ place: [x, y], index }: { place: (typeof CAMERAS)[number]; index: number }) {
+  return (
+    <Animated.View style={[fixed.camera, placed(atRing(x, y), [34, 34]), useEndless(now(index))]}>
       <Picture name="throws_flash" style={StyleSheet.absoluteFill} />
     </Animated.View>
-  ));
+  );
+}
+
+/** During all other throws a camera flashes now and then. */
+export const Cameras = () => CAMERAS.map((place, index) => <Camera key={index} place={place} index={index} />);
 
 /** The spectators during the throw that decides the match; after a basket their cameras flash. */
 export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAppSelector } from '../../core';
-import { type LottieHandle, PictureMotion } from '../../ui';
+import { type LottieHandle, PictureMotion, useEndless } from '../../ui';
 import { DEFENDER_FRAMES, defenderAnimation, type DefenderName } from './defenderAnimation';
 import { SHOT_SPEED } from './pace';
 import type { Spot } from './spots';
@@ -19,12 +19,15 @@ export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
   const player = useRef<LottieHandle>(null);
   const isOver = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
 
+  const shifting = useEndless(SHIFTING);
+  const hanging = useEndless(HANGING);
+
   useEffect(() => {
     if (isThrown) player.current?.play(...DEFENDER_FRAMES);
   }, [isThrown]);
 
   return (
-    <Animated.View style={[fixed.whole, !isThrown && SHIFTING, isOver && !isScored && HANGING]}>
+    <Animated.View style={[fixed.whole, !isThrown && shifting, isOver && !isScored && hanging]}>
       <PictureMotion
         ref={player}
         document={defenderAnimation(who, spot, isScored)}
@@ -44,14 +47,12 @@ const SHIFTING = {
     to: { transform: [{ rotate: '0deg' }] },
   },
   animationDuration: 1400,
-  animationIterationCount: 'infinite',
 } as const;
 
 /** After a block he stays at the height of his leap. */
 const HANGING = {
   animationName: { to: { transform: [{ translateY: -7 }] } },
   animationDuration: 900,
-  animationIterationCount: 'infinite',
   animationDirection: 'alternate',
   animationTimingFunction: 'ease-in-out',
 } as const;

@@ -30,7 +30,16 @@ import { modals } from './modals';
 import { screens } from './screens';
 import { AppsFlyer, AuthNavigation, CrashGuard, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
 import { store } from './store';
-import { AppStateHandler, GameFrame, gameView, ICONS, preloadPictures, useGameFonts, WindowGround } from './ui';
+import {
+  AppStateHandler,
+  GameFrame,
+  gameView,
+  ICONS,
+  preloadPictures,
+  useGameFonts,
+  WebLayout,
+  WindowGround,
+} from './ui';
 
 connectStore(store);
 setUpHttp();
@@ -117,11 +126,13 @@ export function App() {
   // Only now: what is made above has brought in the game's code, while the fonts were on their way.
   if (!fontsReady) return null;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <KeyboardProvider preload={false}>
-        {Platform.OS === 'android' ? <SafeAreaView style={fixed.game}>{game}</SafeAreaView> : game}
-      </KeyboardProvider>
-    </SafeAreaProvider>
+    <WebLayout>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <KeyboardProvider preload={false}>
+          {Platform.OS === 'android' ? <SafeAreaView style={fixed.game}>{game}</SafeAreaView> : game}
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </WebLayout>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import {
   type AccountRecord,
   createStyles,
@@ -13,7 +13,7 @@ import {
 import { BottomMenu, CollectAnimation, flyRewards, Header, ModalSystem, ModalTable } from '../../frame';
 import { modals } from '../../modals';
 import type { Reward } from '../../protocol';
-import { Button, withCollectTriggerLayout } from '../../ui';
+import { Button, SystemWindow, withCollectTriggerLayout } from '../../ui';
 
 const CollectButton = withCollectTriggerLayout(Button);
 
@@ -105,7 +105,7 @@ export function Frame() {
   return (
     <>
       <Button onPress={open}>OPEN</Button>
-      <Modal visible={isOpen} onRequestClose={() => setIsOpen(false)}>
+      <SystemWindow visible={isOpen} onRequestClose={() => setIsOpen(false)}>
         <View style={styles.game}>
           <Header />
           <View style={styles.buttons}>
@@ -129,7 +129,7 @@ export function Frame() {
             <ModalSystem />
           </ModalTable>
         </View>
-      </Modal>
+      </SystemWindow>
     </>
   );
 }

@@ -1,11 +1,3 @@
-import { StyleSheet } from 'react-native';
-import { Lottie, type LottieDocument } from '../../ui';
+import { Lottie, type LottieProps } from '../../ui';
 
-export interface FlightProps {
-  document: LottieDocument;
-  onEnd: () => void;
-}
-
-export function Flight({ document, onEnd }: FlightProps) {
-  return <Lottie document={document} autoPlay style={StyleSheet.absoluteFill} onEnd={onEnd} />;
-}
+export const Flight = (props: Omit<LottieProps, 'ref'>) => <Lottie autoPlay {...props} />;

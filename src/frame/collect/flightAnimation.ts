@@ -96,15 +96,31 @@ const spriteLayer = (sprite: Sprite, index: number, start: Point, target: Point,
   });
 };
 
-const glowLayer = (start: Point): LayerDraft =>
-  imageLayer('collect/glow', [729, 729], {
-    name: 'White_Effect',
-    anchor: [388.5, 336.5, 0],
-    position: [...start, 0],
-    opacity: keys([16, 80], [22, 0]),
-    rotation: keys([0, 0], [72, 75.12]),
-    scale: keys([0, [0, 0, 100]], [3.7890625, [60, 60, 100]]),
-  });
+/** The width and height of the glow. */
+const GLOW = 729;
+
+/** Flares up where a flight starts. All flights share this document, since Android keeps the last 20 with their pictures. */
+export const glowAnimation = lottieDocument({
+  name: 'Collect_Glow',
+  size: [GLOW, GLOW],
+  frames: [0, FRAMES],
+  layers: [
+    imageLayer('collect/glow', [GLOW, GLOW], {
+      name: 'White_Effect',
+      anchor: [388.5, 336.5, 0],
+      position: [GLOW / 2, GLOW / 2, 0],
+      opacity: keys([16, 80], [22, 0]),
+      rotation: keys([0, 0], [72, 75.12]),
+      scale: keys([0, [0, 0, 100]], [3.7890625, [60, 60, 100]]),
+    }),
+  ],
+});
+
+/** Where the glow lies on the screen when a flight starts from this rectangle. */
+export const glowPlace = ({ pageX, pageY, width, height }: Layout, screen: Screen) => {
+  const side = (GLOW * screen.width) / DOCUMENT_WIDTH;
+  return { left: pageX + (width - side) / 2, top: pageY + (height - side) / 2, width: side, height: side };
+};
 
 /** One flight: up to seven copies burst out of the start and land on the target. */
 export const collectAnimation = (
@@ -118,10 +134,7 @@ export const collectAnimation = (
     name: 'Collect_Animation',
     size: [DOCUMENT_WIDTH, Math.round((DOCUMENT_WIDTH * height) / width)],
     frames: [0, FRAMES],
-    layers: [
-      ...SPRITES.slice(0, Math.max(0, amount)).map((sprite, index) =>
-        spriteLayer(sprite, index, start, target, picture),
-      ),
-      glowLayer(start),
-    ],
+    layers: SPRITES.slice(0, Math.max(0, amount)).map((sprite, index) =>
+      spriteLayer(sprite, index, start, target, picture),
+    ),
   });

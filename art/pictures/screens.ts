@@ -13,9 +13,9 @@ import { box, posed, type Shape } from '../solid/shapes';
 import { type Part, photo, place, type Shot } from '../solid/studio';
 import { beam, glow, light, masked, n, sparks, stop, wash, white } from '../brushes/svg';
 
-/** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
-const softPhoto = (parts: readonly Part[], w: number, h: number, shot: Omit<Shot, 'width' | 'height'>) =>
-  `<g transform="scale(3)">${photo(parts, { width: w / 3, height: h / 3, ...shot })}</g>`;
+/** Rendered smaller, by this factor, and enlarged: these grounds are softly out of focus anyway. */
+const softPhoto = (parts: readonly Part[], w: number, h: number, by: number, shot: Omit<Shot, 'width' | 'height'>) =>
+  `<g transform="scale(${by})">${photo(parts, { width: w / by, height: h / by, ...shot })}</g>`;
 
 /** The way to the court: an arched passage with lamps in its walls. */
 const tunnel = (): Part[] => {
@@ -61,6 +61,7 @@ const benches: Drawing = (w, h) => {
     ],
     w,
     Math.round(h * 0.2),
+    3,
     { span: 1.3, look: [0, 0.58], distance: 9 },
   );
   return (
@@ -111,7 +112,8 @@ export const pictures: Drawings = {
   bg_join_team: (w, h) =>
     wash(0, 0, w, h, [stop(0, [10, 18, 50]), stop(1, [10, 18, 50])]) +
     `<g transform="translate(${n(w * 0.2)} ${n(h * 0.33)})">${outOfFocus(w * 0.6, h * 0.36, bowl({ w: w * 0.6, h: h * 0.3, tint: [255, 176, 96], rim: 0.3, floor: 0.8, glare: 1.4 }) + courtFloor({ w: w * 0.6, h: h * 0.36, near: 1.3, far: 0.66, scale: w * 0.04 }, { board: [214, 146, 78], line: [250, 246, 236], left: home, right: away, apron: [180, 112, 60] }), w * 0.005)}</g>` +
-    softPhoto(tunnel(), w, h, { span: 5.2, look: [0, 0.5], distance: 6.4 }) +
+    // Rendered at a third, its arches would have steps.
+    softPhoto(tunnel(), w, h, 1.5, { span: 5.2, look: [0, 0.5], distance: 6.4 }) +
     light(
       glow(w / 2, h * 0.5, w * 0.7, h * 0.24, [255, 150, 70], 0.85) +
         glow(w / 2, h * 0.5, w * 0.34, h * 0.15, [255, 206, 140], 0.6),

@@ -32,7 +32,7 @@ export interface ButtonProps {
   label?: string;
   onPress?: () => unknown;
   propStyles?: StyleProp<ViewStyle>;
-  /** For a button close to others; by default a low button reaches up and down as far as a thumb needs. */
+  /** A small button reaches as far around it as a thumb needs; here it is told how far on the sides where others are close. */
   hitSlop?: Insets;
   activeOpacity?: number;
   color?: ButtonColor;
@@ -69,7 +69,6 @@ export function Button({
   const styles = useStyles();
   const { vspt } = useScale();
   const { borders, background } = BTN_COLORS[color];
-  const { height } = StyleSheet.flatten([styles.frame, propStyles]);
   const radius = vspt(RADII[borderRadius]);
   const edgeRadius = Platform.OS === 'ios' ? radius - 0.5 : radius;
   const caption =
@@ -88,7 +87,7 @@ export function Button({
       onLayout={onLayout}
       disabled={isDisabled}
       activeOpacity={activeOpacity}
-      hitSlop={hitSlop ?? (typeof height === 'number' ? thumbSlop({ height }) : undefined)}
+      hitSlop={{ ...thumbSlop(StyleSheet.flatten([styles.frame, propStyles])), ...hitSlop }}
       aria-busy={isLoading}
       style={[styles.frame, propStyles, { borderRadius: radius, backgroundColor: 'rgba(0, 0, 0, 0.5)' }]}
     >

@@ -1,12 +1,13 @@
-import type { Insets } from 'react-native';
+import type { DimensionValue, Insets } from 'react-native';
 
 /** The smallest comfortable size of a touch target, in points. */
 const THUMB = 44;
 
-const lack = (size: number) => Math.max(0, (THUMB - size) / 2);
+/** What is measured against its surroundings is taken to be large enough. */
+const lack = (size?: DimensionValue) => (typeof size === 'number' ? Math.max(0, (THUMB - size) / 2) : 0);
 
 /** The `hitSlop` that enlarges an area of this size to a comfortable touch target. */
-export const thumbSlop = ({ width = THUMB, height = THUMB }: { width?: number; height?: number }): Insets => ({
+export const thumbSlop = ({ width, height }: { width?: DimensionValue; height?: DimensionValue }): Insets => ({
   top: lack(height),
   bottom: lack(height),
   left: lack(width),

@@ -26,7 +26,7 @@ export function FlagButton({ onReport, children }: FlagButtonProps) {
         {caption}
       </Touchable>
       {isOffered && (
-        <Button label="Report" color="red" onPress={onReport} propStyles={styles.flag}>
+        <Button label="Report" color="red" onPress={onReport} hitSlop={{ left: 0 }} propStyles={styles.flag}>
           <ImageIcon type="FLAG" height="70%" />
         </Button>
       )}

@@ -27,7 +27,7 @@ export function FiltersMainButton() {
     dispatch(toggleSearchTeamFiltersMenu(true));
   };
   return (
-    <Button label="Advanced Search" color="grey" onPress={open} propStyles={styles.filters}>
+    <Button label="Advanced Search" color="grey" onPress={open} hitSlop={{ left: 0 }} propStyles={styles.filters}>
       <ImageIcon type="SEARCH_FILTERS" height={vspt(9)} />
     </Button>
   );

@@ -53,7 +53,7 @@ export function ManagerOptions({ player }: { player: SquadPlayer }) {
       <Button color="red" onPress={() => dispatch(setTeamProfileKickReason(true))} propStyles={styles.kick}>
         KICK
       </Button>
-      <Button label="Close" color="grey" onPress={closeMenu} propStyles={styles.close}>
+      <Button label="Close" color="grey" onPress={closeMenu} hitSlop={{ left: 0 }} propStyles={styles.close}>
         <XIcon propStyles={{ height: vspt(8) }} />
       </Button>
     </View>

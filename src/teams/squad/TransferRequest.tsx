@@ -71,7 +71,7 @@ function TransferRequestManagerActions({ user: { id, playerUsername } }: Pick<Me
       <Button
         label={`${approve}: ${playerUsername}`}
         onPress={() => handleTransferRequest(id, true)}
-        hitSlop={{ ...slop, left: 14 }}
+        hitSlop={{ ...slop, left: 14, right: 0 }}
         propStyles={styles.button}
       >
         <CheckIcon propStyles={{ height: vspt(8) }} />
@@ -80,7 +80,7 @@ function TransferRequestManagerActions({ user: { id, playerUsername } }: Pick<Me
         label={`${reject}: ${playerUsername}`}
         color="grey"
         onPress={() => handleTransferRequest(id, false)}
-        hitSlop={{ ...slop, right: 14 }}
+        hitSlop={{ ...slop, left: 0, right: 14 }}
         propStyles={styles.button}
       >
         <XIcon propStyles={{ height: vspt(8) }} />

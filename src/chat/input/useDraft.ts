@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import { Platform, type TextInput, type TextInputProps } from 'react-native';
 import { dispatch } from '../../core';
 import type { Player } from '../../protocol';
 import { useChat, useChatKind } from '../chatKinds';
@@ -27,14 +27,17 @@ export const useDraft = () => {
   const mention = (player: Player) => {
     const inserted = insertMention(text, caret, player);
     write(inserted.text);
-    setNextCaret(inserted.caret);
+    setCaret(inserted.caret);
+    // A phone moves the caret along with the text by itself; a browser puts it at the end.
+    if (Platform.OS === 'web') setNextCaret(inserted.caret);
     field.current?.focus();
   };
 
   const caretProps: Pick<TextInputProps, 'selection' | 'onSelectionChange'> = {
     selection: nextCaret === undefined ? undefined : { start: nextCaret, end: nextCaret },
-    onSelectionChange: ({ nativeEvent }) => {
-      setCaret(nativeEvent.selection.end);
+    onSelectionChange: ({ nativeEvent: { selection } }) => {
+      // In a selected text no mention is being typed.
+      setCaret(selection.start === selection.end ? selection.end : 0);
       setNextCaret(undefined);
     },
   };

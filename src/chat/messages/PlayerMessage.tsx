@@ -124,5 +124,12 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   content: { flexShrink: 1, flexGrow: 1, gap: vspt(1) },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: hspt(14) },
   text: text.p7small,
-  event: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: hspt(5) },
+  event: {
+    flexDirection: 'row',
+    // Phones may round the bubble a hair too narrow for it: the last word would go to a second line, which has no room.
+    flexWrap: 'nowrap',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    gap: hspt(5),
+  },
 }));

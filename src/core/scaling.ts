@@ -51,6 +51,8 @@ export interface Scale {
   /** Of the game, which may be narrower than its window. */
   viewportWidth: number;
   viewportHeight: number;
+  /** With what lies behind an iPhone's camera and its bar at the foot, where the game is drawn, too. */
+  screenHeight: number;
   /** Vertical design units to pixels: 360 down the usable height. */
   vspt: (units: number) => number;
   /** Horizontal design units to pixels: 480 across the usable width. */
@@ -108,6 +110,8 @@ const measure = (): Scale => {
   return {
     viewportWidth,
     viewportHeight,
+    // On Android the game ends at the system's bars.
+    screenHeight: Platform.OS === 'android' ? viewportHeight : window.height,
     vspt,
     hspt,
     letters,
@@ -118,7 +122,6 @@ const measure = (): Scale => {
     MODAL_HEADER_BAR_HEIGHT: vspt(15),
     MODAL_LARGE_CONTENT_CONTAINER_HEIGHT: vspt(218),
     MODAL_STANDARD_HEIGHT: vspt(218) + (0.96 * viewportWidth) / MODAL_PICTURE_RATIO,
-    // On Android the game ends at the system's bars.
     notchTop: Platform.OS === 'android' ? 0 : notchPadding.top,
     notchBottom: Platform.OS === 'android' ? 0 : notchPadding.bottom,
     text: buildTextStyles(letters, aspectRatioScale),

@@ -21,7 +21,7 @@ export * from './dialogs/LoadedDialog';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';
 export { Duel } from './Duel';
-export { Header, headerBarHeight } from './header/Header';
+export { Header, headerBarHeight, roomBetweenBars } from './header/Header';
 export { type GameScreens, type ScreenKind, ScreenTable, useScreenFrame } from './gameScreens';
 export * from './hints';
 export { LoadedGame } from './LoadedGame';

@@ -27,6 +27,9 @@ export function Header() {
 
 export const headerBarHeight = ({ vspt, HEADER_HEIGHT }: Scale) => HEADER_HEIGHT - (isIphoneXDevice ? vspt(3) : 0);
 
+/** What the header and the menu leave of the screen. */
+export const roomBetweenBars = (scale: Scale) => scale.screenHeight - headerBarHeight(scale) - scale.MENU_HEIGHT;
+
 const useStyles = createStyles((scale) => ({
   bar: {
     zIndex: 1,

@@ -2,6 +2,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStyles, type Scale, useScale } from '../../core';
 import { Picture, WorldContext, WORLDS } from '../../ui';
+import { roomBetweenBars } from '../header/Header';
 
 const CORNERS = ['upperLeft', 'upperRight', 'lowerLeft', 'lowerRight'] as const;
 
@@ -14,10 +15,8 @@ const sized =
 const CREST_RISE = 21;
 
 /** On tablets large modals reach up to the header. */
-const hasRoomForCrest = (scale: Scale) => {
-  const { viewportHeight, HEADER_HEIGHT, MENU_HEIGHT, MODAL_STANDARD_HEIGHT } = scale;
-  return (viewportHeight - HEADER_HEIGHT - MENU_HEIGHT - MODAL_STANDARD_HEIGHT) / 2 > sized(scale)(CREST_RISE);
-};
+const hasRoomForCrest = (scale: Scale) =>
+  (roomBetweenBars(scale) - scale.MODAL_STANDARD_HEIGHT) / 2 > sized(scale)(CREST_RISE);
 
 /** The metal on a window's frame, beside all that the player reads and presses. */
 export function FrameCorners() {

@@ -163,6 +163,8 @@ const WORDS = 30;
 
 const useStyles = createStyles(({ vspt, text, viewportWidth, boxShrink }) => ({
   frame: {
+    // Keeps its corners below a dialog that opens over it, on Android too.
+    isolation: 'isolate',
     width: '96%',
     alignItems: 'center',
     justifyContent: 'center',

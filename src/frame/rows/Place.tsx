@@ -21,7 +21,7 @@ export function Place({ position, hasMedals = false, propStyles }: PlaceProps) {
       <View style={fixed.plate} />
       {medal && (
         <View style={fixed.middle}>
-          <Picture name={medal} style={styles.medal} />
+          <Picture name={medal} resizeMode="contain" style={styles.medal} />
         </View>
       )}
       <TeamStats
@@ -51,7 +51,7 @@ const fixed = StyleSheet.create({
 });
 
 const useStyles = createStyles(({ vspt, text }) => ({
-  // Some columns are narrower.
-  medal: { width: vspt(13.5), maxWidth: '84%', aspectRatio: 1 },
+  // In a narrower column the whole medal is drawn smaller within this box.
+  medal: { width: vspt(13.5), maxWidth: '84%', height: vspt(13.5) },
   wonNumber: { ...text.h8, ...hardTextShadow },
 }));

@@ -120,7 +120,19 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   button: { width: '100%', height: vspt(23) },
   caption: text.h6small,
   mark: { height: vspt(22), aspectRatio: RATIO },
-  figure: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(4) },
-  figurePicture: { height: vspt(28) * aspectRatioScale, alignItems: 'center', justifyContent: 'center' },
+  figure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: hspt(4),
+    paddingVertical: vspt(2),
+  },
+  // On tablets it has room to spare, which a name of two lines needs.
+  figurePicture: {
+    flexShrink: 1,
+    height: vspt(28) * aspectRatioScale,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   figureName: { ...text.p7small, flexShrink: 1, maxWidth: '100%', marginTop: vspt(1), textAlign: 'center' },
 }));

@@ -38,7 +38,7 @@ export const useHintText = createStyles(({ text }) => ({
 const useStyles = createStyles(({ vspt, hspt }) => ({
   dim: { zIndex: 1, backgroundColor: DIM_COLOR },
   above: { alignItems: 'center', justifyContent: 'flex-end' },
-  bubble: { width: '77%', marginBottom: vspt(4), paddingVertical: vspt(8), paddingHorizontal: hspt(3) },
+  bubble: { width: '77%', marginBottom: vspt(4), paddingVertical: vspt(8), paddingHorizontal: hspt(8) },
   motion: { zIndex: 11 },
   untouchable: { pointerEvents: 'none' },
 }));

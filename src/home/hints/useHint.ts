@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { completeGuidedFtueStep, dispatch, useAppSelector, useScale } from '../../core';
-import { headerBarHeight } from '../../frame';
+import { roomBetweenBars } from '../../frame';
 import { homeSizes } from '../homeSizes';
 import { isAcademyHintShown, isScrollHintShown } from './steps';
 import { useDragDown } from './useDragDown';
@@ -46,8 +46,7 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
     /** The ref of an empty view at the upper edge of the hinted card. */
     place,
     /** The list must be high enough to scroll the hinted card up, even with few cards below it. */
-    minHeight:
-      hint && (tops.scroll ?? 0) - SHORTCUTS_HEIGHT + scale.viewportHeight - headerBarHeight(scale) - scale.MENU_HEIGHT,
+    minHeight: hint && (tops.scroll ?? 0) - SHORTCUTS_HEIGHT + roomBetweenBars(scale),
     listProps: { ...drag, onContentSizeChange: showPlace },
   };
 };

@@ -52,6 +52,7 @@ export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { us
       header={<Translation textStyles={styles.line}>Purchase succesful!</Translation>}
       picture="bg_webshop_notice_modal"
       scene={<NoticeBackgroundIcon details={bought} />}
+      footerStyles={styles.footer}
     >
       {bought.mvpPass && <MvpPassInfo isOn />}
       <View style={styles.row}>
@@ -80,6 +81,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   extraReward: { height: '58%', aspectRatio: 2.4831932773109244 },
   whole: { width: '100%', height: '100%' },
+  footer: { height: 'auto', minHeight: vspt(68), paddingVertical: vspt(8) },
   row: { flexDirection: 'row', justifyContent: 'center' },
   amount: { ...text.h6small, marginRight: hspt(4) },
   button: { marginTop: vspt(8) },

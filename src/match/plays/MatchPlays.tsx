@@ -99,6 +99,8 @@ export function MatchPlays() {
       onTouchStart={hold}
       onTouchEnd={letGo}
       onTouchCancel={letGo}
+      // Android cancels a touch that becomes a drag.
+      onScrollBeginDrag={hold}
       onScrollEndDrag={letGo}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {

@@ -86,15 +86,16 @@ const useStyles = createStyles(({ vspt }) => ({
   home: { right: 0 },
   away: { left: 0 },
   card: { width: vspt(COURT_AVATAR_WIDTH), alignItems: 'center' },
+  // Turned, not slanted: Android slants nothing, and would show an upright strip beside the card.
   shadow: {
     position: 'absolute',
-    left: 0,
+    left: '40%',
     right: 0,
     bottom: 0,
-    height: vspt(20),
+    height: vspt(21.5),
     borderRadius: vspt(1),
-    transform: [{ skewX: '-22deg' }],
-    transformOrigin: 'bottom',
+    transform: [{ rotate: '22deg' }],
+    transformOrigin: 'bottom right',
   },
   online: { position: 'absolute', top: vspt(6), right: -vspt(0.5) },
 }));

@@ -16,11 +16,10 @@ const FOOT_IN_BACKGROUND = 0.627;
 const scaleIn = (width: number, height: number) => Math.min(height / HEIGHT, width / SHIELDS_WIDTH);
 
 /** The background fills the screen, with the place for the basket where the stage has it. */
-export const useBackground = createStyles(({ viewportWidth, viewportHeight, notchTop, notchBottom }) => {
-  const screen = viewportHeight + notchTop + notchBottom;
-  const height = Math.max(screen, viewportWidth / pictureRatio('bg_shooting_screen'));
-  const foot = screen - (HEIGHT - FOOT) * scaleIn(viewportWidth, screen);
-  const top = Math.min(0, Math.max(screen - height, foot - height * FOOT_IN_BACKGROUND));
+export const useBackground = createStyles(({ viewportWidth, screenHeight }) => {
+  const height = Math.max(screenHeight, viewportWidth / pictureRatio('bg_shooting_screen'));
+  const foot = screenHeight - (HEIGHT - FOOT) * scaleIn(viewportWidth, screenHeight);
+  const top = Math.min(0, Math.max(screenHeight - height, foot - height * FOOT_IN_BACKGROUND));
   return { picture: { top, height } };
 });
 

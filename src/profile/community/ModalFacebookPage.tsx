@@ -10,7 +10,9 @@ function FollowButton() {
   return (
     <Button onPress={() => openCommunity(SHARE_LINKS.facebookPage, close)} propStyles={styles.button}>
       <ImageIcon type="FACEBOOK" height={vspt(11)} />
-      <Translation textStyles={styles.label}>FOLLOW</Translation>
+      <Translation textStyles={styles.label} numberOfLines={1} adjustsFontSizeToFit>
+        FOLLOW
+      </Translation>
     </Button>
   );
 }
@@ -38,5 +40,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   title: text.h6,
   text: text.p7,
   button: { width: hspt(180), height: vspt(26) },
-  label: { ...text.h6small, marginLeft: hspt(8) },
+  label: { ...text.h6small, flexShrink: 1, marginLeft: hspt(8) },
 }));

@@ -30,6 +30,7 @@ export function InputAction({ isDisabled, changeUsernameCost, playerUsername, on
       isDisabled={isOff}
       isLoading={isBusy || changeUsernameCost === undefined}
       color={isOff ? 'disabled' : 'orange'}
+      captionStyles={styles.label}
       propStyles={styles.button}
     >
       {changeUsernameCost ? (
@@ -41,7 +42,7 @@ export function InputAction({ isDisabled, changeUsernameCost, playerUsername, on
           {'#icon# <b>#value#</b>'}
         </Translation>
       ) : (
-        <Translation textStyles={styles.label}>SAVE</Translation>
+        'SAVE'
       )}
     </Button>
   );

@@ -26,7 +26,9 @@ export function HeaderInfo({ hasFriendsList }: { hasFriendsList: boolean }) {
   if (!hasFriendsList) {
     return (
       <View style={styles.info}>
-        <Translation textStyles={styles.text}>PLAY WITH FRIENDS AND EARN FREE ENERGY</Translation>
+        <Translation textStyles={styles.text} numberOfLines={3} adjustsFontSizeToFit>
+          PLAY WITH FRIENDS AND EARN FREE ENERGY
+        </Translation>
       </View>
     );
   }
@@ -52,7 +54,8 @@ export function HeaderInfo({ hasFriendsList }: { hasFriendsList: boolean }) {
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({
-  info: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(90) },
+  // Between the faces of the header's picture.
+  info: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(112) },
   friends: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   text: { ...text.h6, ...hardTextShadow, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },

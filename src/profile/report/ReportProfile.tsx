@@ -84,14 +84,14 @@ function ReportForm({ type, onResponse }: PageProps) {
           CANCEL
         </Button>
         <Button
-          label="Report"
           color={isReady ? 'orange' : 'disabled'}
           isDisabled={!isReady}
           isLoading={isBusy}
           onPress={send}
+          captionStyles={styles.report}
           propStyles={styles.button}
         >
-          <Translation textStyles={styles.report}>Report</Translation>
+          Report
         </Button>
       </View>
     </>

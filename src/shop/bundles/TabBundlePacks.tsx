@@ -62,7 +62,13 @@ export function TabBundlePacks() {
 }
 
 const useStyles = createStyles(({ vspt }) => ({
-  packs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', paddingTop: vspt(1) },
+  packs: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'space-evenly',
+    paddingTop: vspt(1),
+  },
   card: { height: vspt(93) },
   superCard: { width: '98%', height: vspt(90), marginBottom: vspt(1) },
   amount: { marginTop: vspt(3) },

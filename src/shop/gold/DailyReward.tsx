@@ -74,7 +74,7 @@ export function DailyReward() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, letters, text }) => ({
   box: {
     width: '100%',
     height: vspt(FREE_ITEMS_HEIGHT),
@@ -96,7 +96,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderRadius: vspt(6.5),
     backgroundColor: 'rgba(21, 22, 28, 0.75)',
   },
-  amount: text.h6,
+  // Android's own line is higher than the pill, and would begin at its upper edge.
+  amount: { ...text.h6, lineHeight: letters(12) },
   collect: { width: hspt(100), height: vspt(16) },
   caption: text.h7small,
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(4) },

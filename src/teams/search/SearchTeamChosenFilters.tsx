@@ -30,7 +30,14 @@ export function SearchTeamChosenFilters() {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: vspt(3), paddingVertical: vspt(4) },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: vspt(3),
+    paddingVertical: vspt(4),
+  },
   chip: {
     height: vspt(13),
     flexDirection: 'row',

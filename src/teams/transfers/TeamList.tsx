@@ -30,6 +30,7 @@ export function TeamList({ teams, isLoading, failure, loadAgain, canTakeOverTeam
       initialNumToRender={12}
       windowSize={7}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
       ListEmptyComponent={NothingFound}

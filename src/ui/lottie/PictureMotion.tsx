@@ -48,6 +48,7 @@ function MovingPicture({ samples, anchor: [x, y], asset, frame }: MovingPictureP
   return (
     <Animated.Image
       source={sourceOf(asset.p)}
+      resizeMode="stretch"
       fadeDuration={0}
       style={[
         { position: 'absolute', left: -x, top: -y, width: asset.w, height: asset.h, transformOrigin: [x, y, 0] },

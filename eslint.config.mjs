@@ -137,17 +137,21 @@ export default defineConfig(
         'error',
         {
           selector:
-            'Property[key.name=/^transform(Origin)?$/] > TemplateLiteral, Property[key.name="transform"] > Literal[value=/%/], Property[key.name="transformOrigin"] > Literal[value=/[.-]/]',
-          message:
-            'Phones misread these strings: they lose the percent signs of `transform`, and in `transformOrigin` minus signs and what stands before a decimal point. Give an array.',
+            'Property[key.name="transform"] :matches(Literal[value=/%.*\\)/], TemplateElement[value.raw=/\\(/])',
+          message: 'Phones lose the percent signs of such a string: give an array.',
         },
         {
-          selector: 'Property[key.name="animationIterationCount"] > Literal[value="infinite"]',
+          selector:
+            'Property[key.name="transformOrigin"] :matches(Literal[value=/[.-]/], TemplateLiteral):not(ArrayExpression > *)',
+          message: 'Phones lose minus signs and what stands before a decimal point in such a string: give an array.',
+        },
+        {
+          selector: 'Property[key.name="animationIterationCount"] Literal[value="infinite"]',
           message: 'It would go on behind windows, and cost power there: take `useEndless`.',
         },
         {
           selector:
-            'ObjectExpression:has(> Property[key.name="flexWrap"]):not(:has(> Property[key.name="alignItems"][value.value!="stretch"]))',
+            'ObjectExpression:has(> Property[key.name="flexWrap"][value.value!="nowrap"]):not(:has(> Property[key.name="alignItems"][value.value!="stretch"]))',
           message:
             'In a row that wraps, phones give stretched children with an `aspectRatio` no height: say `alignItems`, such as `flex-start`.',
         },

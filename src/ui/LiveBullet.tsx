@@ -1,15 +1,9 @@
-import { useEffect, useId } from 'react';
+import { useId } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 import { gstyles, useScale, useTranslation } from '../core';
+import { useEndless } from './layers';
 import { LinearGradient } from './LinearGradient';
 
 interface LiveBulletProps {
@@ -37,7 +31,7 @@ export function LiveBullet({
   const name = useTranslation(label);
   return (
     <View role={label ? 'img' : undefined} aria-label={name || undefined} style={[gstyles.contentCentered, propStyles]}>
-      {(hasShadow || isAnimated) && <Glow radius={radius} start={hasShadow ? 0.7 : 0} isAnimated={isAnimated} />}
+      {(hasShadow || isAnimated) && <Glow radius={radius} isAnimated={isAnimated} />}
       <LinearGradient
         colors={['#5eff54', '#24b423']}
         style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}
@@ -46,20 +40,22 @@ export function LiveBullet({
   );
 }
 
-function Glow({ radius, start, isAnimated }: { radius: number; start: number; isAnimated: boolean }) {
+const PULSE = {
+  animationName: { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } },
+  animationDuration: 400,
+  animationDirection: 'alternate',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const STILL = { transform: [{ scale: 0.7 }] };
+
+function Glow({ radius, isAnimated }: { radius: number; isAnimated: boolean }) {
   const id = useId();
-  const glow = useSharedValue(start);
-
-  useEffect(() => {
-    if (!isAnimated) return;
-    glow.set(withRepeat(withSequence(withTiming(1, { duration: 400 }), withTiming(0, { duration: 400 })), -1));
-    return () => cancelAnimation(glow);
-  }, [glow, isAnimated]);
-
-  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: glow.get() }] }));
-
+  const pulse = useEndless(PULSE);
   return (
-    <Animated.View style={[{ position: 'absolute', width: 2 * radius, height: 2 * radius }, scaled]}>
+    <Animated.View
+      style={[{ position: 'absolute', width: 2 * radius, height: 2 * radius }, isAnimated ? pulse : STILL]}
+    >
       <Svg width="100%" height="100%" viewBox="0 0 2 2">
         <Defs>
           <RadialGradient id={id} cx="50%" cy="50%" r="50%">

@@ -36,7 +36,7 @@ import { noEnergyHandler } from './noEnergy';
 import { changesOfFlip, getOutcomeRewards } from './outcomeRewards';
 import { playForHim } from './playForHim';
 import { type OpenScreen, showOutcome, TEXT_TIME } from './showOutcome';
-import { allFlipsAnswered, raceAt, spin } from './spin';
+import { laterFlipsAnswered, raceAt, spin } from './spin';
 import { Visit } from './Visit';
 
 const BUSY_CHECK_INTERVAL = 200;
@@ -128,7 +128,7 @@ export class FlipCycle {
     this.table.onLateAnswer?.(answer);
     if (SHOT_OUTCOMES.includes(answer.outcome)) {
       // The server keeps only the latest jump shot of a player: throwing this one would use up the one that he has won elsewhere.
-      await allFlipsAnswered();
+      await laterFlipsAnswered(place);
       if (isAiming(readState())) return;
     }
     void playForHim(place, answer);

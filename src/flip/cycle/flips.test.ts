@@ -409,6 +409,15 @@ test('a late jump shot is thrown when the answer of another race has brought non
   await pass(async () => (await truth()).at(-1) === 15);
 });
 
+test('a late jump shot is thrown at once while an older flip of another race is still on its way', async () => {
+  const { id, load, training } = await giveUp(30_000, OUTCOME_SHOOT);
+  void training.flip();
+  await pass(() => running === 2);
+  training.leave();
+  await pass(() => running === 0);
+  expect((await load()).players.find(({ user }) => user.id === id)?.possession).toBe(15);
+});
+
 test('a player who leaves during a flip sees his real balances at once', async () => {
   const { cycle, state, store, truth } = await sitDown({ nextOutcomes: [OUTCOME_2X_SKILL] });
   void cycle.flip();

@@ -45,6 +45,7 @@ export function ModalView({
   return (
     <Layer
       part={part}
+      isClear={isClear}
       isAway={isAway}
       spares={[isBelowHeader && 'header', sparesMenu && 'menu']}
       style={[

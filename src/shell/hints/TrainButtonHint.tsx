@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HomeNavigationScreens, useAppSelector, useScale } from '../../core';
 import { AnimatedTouch, TOUCH_SIZE, touchAt, useHintTarget } from '../../frame';
+import { Layer } from '../../ui';
 
 /** Points at the flip button until the first flip has been answered. */
 export function TrainButtonHint() {
@@ -16,8 +17,8 @@ export function TrainButtonHint() {
   if (!isShown || !button) return null;
   const { pageX, pageY, width, height } = button;
   return (
-    <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
+    <Layer part="screen" style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
       <AnimatedTouch propStyles={touchAt(pageX + width / 2, pageY + height / 2, vspt(TOUCH_SIZE))} />
-    </View>
+    </Layer>
   );
 }

@@ -20,7 +20,8 @@ export function TrophyFigure({ type, place, isWon, isOnShelf = false, height }: 
   const { vspt } = useScale();
   const stand = { height, aspectRatio: TROPHY_RATIO, marginBottom: height * 0.12 };
   return (
-    <View style={{ alignItems: 'center' }}>
+    // Its light is wider than its place, and would take the presses of its neighbours.
+    <View style={{ alignItems: 'center', pointerEvents: 'none' }}>
       {isWon && isOnShelf && (
         <Picture
           name="trophy_light"

@@ -106,11 +106,9 @@ export function PassIcon({ hasMvpPass, hasAlert = false }: PassIconProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
-    <ImageIcon
-      type={hasMvpPass ? 'MVP_PASS' : 'MVP_PASS_LOCKED'}
-      height={vspt(hasMvpPass ? 14 : 12)}
-      propStyles={[styles.pass, hasAlert && styles.lower]}
-    />
+    <View style={[styles.pass, hasAlert && styles.lower]}>
+      <ImageIcon type={hasMvpPass ? 'MVP_PASS' : 'MVP_PASS_LOCKED'} height={vspt(hasMvpPass ? 14 : 12)} />
+    </View>
   );
 }
 
@@ -130,7 +128,8 @@ const useStyles = createStyles(({ vspt, hspt }) => {
     },
     running: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.6)' },
     runningFace: { ...StyleSheet.absoluteFill, width: '150%' },
-    pass: { position: 'absolute', top: vspt(1), right: hspt(3), zIndex: 2 },
+    // Lets presses through to the card.
+    pass: { position: 'absolute', top: vspt(1), right: hspt(3), zIndex: 2, pointerEvents: 'none' },
     lower: { top: vspt(15) },
   };
 });

@@ -13,7 +13,7 @@ interface LayerProps extends ViewProps {
   part: Part;
   /** Lower layers that stay usable. */
   spares?: readonly (Part | false)[];
-  /** Leaves what lies behind in sight, at least for a while: motions go on there. */
+  /** Does not dim what lies behind: motions go on there. */
   isClear?: boolean;
   /** Mounted, but not the one of its part that is shown. */
   isAway?: boolean;

@@ -113,7 +113,9 @@ export function CompetitionInfo({ competitionType, competitionName, children }: 
   return (
     <View style={styles.competition}>
       <TrophyImage competitionType={competitionType} propStyles={styles.trophy} />
-      <Translation textStyles={styles.competitionName}>{competitionName}</Translation>
+      <Translation textStyles={styles.competitionName} adjustsFontSizeToFit>
+        {competitionName}
+      </Translation>
       {children}
     </View>
   );

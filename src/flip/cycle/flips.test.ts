@@ -409,11 +409,20 @@ test('a late jump shot is thrown when the answer of another race has brought non
   await pass(async () => (await truth()).at(-1) === 15);
 });
 
-test('a late jump shot is thrown at once while an older flip of another race is still on its way', async () => {
-  const { id, load, training } = await giveUp(30_000, OUTCOME_SHOOT);
+test.each([
+  ['is still on its way', false],
+  ['has been pressed again', true],
+])('a late jump shot is thrown at once while an older flip of another race %s', async (_, isPressedAgain) => {
+  const { id, cycle, load, training } = await giveUp(30_000, OUTCOME_SHOOT);
+  await sandbox.force('POST', 'training/:id/spin', { lateBy: 2000, times: 1 });
   void training.flip();
   await pass(() => running === 2);
   training.leave();
+  if (isPressedAgain) {
+    cycle.enter();
+    void cycle.flip();
+    cycle.leave();
+  }
   await pass(() => running === 0);
   expect((await load()).players.find(({ user }) => user.id === id)?.possession).toBe(15);
 });

@@ -42,7 +42,7 @@ export function ModalTrainingRoundReward(props: RoundReward) {
         picture="bg_live_match_reward"
         scene={<Picture name="bg_player_training" resizeMode="contain" style={styles.player} />}
       >
-        <CollectRewards rewards={[reward]} {...collecting} />
+        <CollectRewards rewards={[reward]} {...collecting} onBack />
       </Dialog>
     </>
   );

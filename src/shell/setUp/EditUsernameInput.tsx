@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
-import { createStyles, dispatch, updateUserProfileItems } from '../../core';
-import { fetchDetails } from '../../emblems';
-import { checkUserName, getUserDetails, InputContainer, USERNAME_VALIDATION_ERRORS } from '../../profile';
+import { createStyles } from '../../core';
+import { checkUserName, InputContainer, USERNAME_VALIDATION_ERRORS } from '../../profile';
 import { GlowAlert, Translation } from '../../ui';
 import { InputAction } from './InputAction';
+import { findSavedName } from './saveName';
 
 interface EditUsernameInputProps {
   playerUsername: string;
@@ -23,21 +23,13 @@ function InputAlerts({ error }: { error: string }) {
   );
 }
 
-const loadKnownDetails = async () => {
-  const { facebookAvatarUrl = '', changeUsernameCost } = await getUserDetails();
-  // The editor offers the Facebook picture, too.
-  dispatch(updateUserProfileItems({ facebookAvatarUrl }));
-  // The game was closed before it heard that the name is saved. Another one would cost gold.
-  if (changeUsernameCost > 0) await fetchDetails();
-};
-
 export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUsernameInputProps) {
   const styles = useStyles();
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [forbiddenName, setForbiddenName] = useState<string | null>(null);
   useEffect(() => {
-    loadKnownDetails().catch(() => undefined);
+    findSavedName().catch(() => undefined);
   }, []);
   const error = playerUsername === forbiddenName ? USERNAME_VALIDATION_ERRORS[2] : checkUserName(playerUsername);
 

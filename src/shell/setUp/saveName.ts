@@ -1,5 +1,6 @@
-import { readState, showRefusal } from '../../core';
-import { saveDetails } from '../../emblems';
+import { dispatch, readState, showRefusal, tellFailure, thisPage, updateUserProfileItems } from '../../core';
+import { fetchDetails, saveDetails } from '../../emblems';
+import { getUserDetails } from '../../profile';
 import { SOCIAL_PLATFORM_TYPE, type UserDetailsBody } from '../../protocol';
 
 /** A player with a Facebook picture keeps it; others get the shirt from the editor. */
@@ -10,10 +11,35 @@ const detailsOf = (playerUsername: string): UserDetailsBody => {
 };
 
 /**
+ * The game may have been closed before it heard that a name is saved: he goes on with it, since another one would cost gold. Resolves
+ * with whether there is one.
+ */
+export const findSavedName = async () => {
+  const { facebookAvatarUrl = '', changeUsernameCost } = await getUserDetails();
+  // The editor offers the Facebook picture, too.
+  dispatch(updateUserProfileItems({ facebookAvatarUrl }));
+  const isSaved = changeUsernameCost > 0;
+  if (isSaved) await fetchDetails();
+  return isSaved;
+};
+
+/** Whether a name still costs nothing. If that cannot be found out, the player is told. */
+const isFree = async () => {
+  const page = thisPage();
+  try {
+    return !(await findSavedName());
+  } catch (error) {
+    tellFailure(error, 'user/details', page);
+    return false;
+  }
+};
+
+/**
  * Saves the new player's name, which leads on to the choice of a team. Resolves with true if the server finds a forbidden word in
  * it.
  */
 export const saveName = async (userName: string): Promise<boolean> => {
+  if (!(await isFree())) return false;
   let isForbidden = false;
   await saveDetails(detailsOf(userName), (refusal, page) => {
     isForbidden = refusal.type === 'name-error';

@@ -36,7 +36,8 @@ export const academyTable = (academyId: Id, reload: () => unknown): FlipTable =>
   addPossession: (possession) =>
     dispatch(addAcademyPlayerPossession({ userId: readState().userProfile.userId, possession })),
   onAnswer: ({ stadiumLevelUp = false, ftueDeal = 0 }) => {
-    if (ftueDeal === 1) dispatch(completeGuidedFtueStep('trainButtonHint'));
+    // The answer to the first deal may have been lost.
+    if (ftueDeal > 0) dispatch(completeGuidedFtueStep('trainButtonHint'));
     dispatch(setFtueDeal(ftueDeal));
     if (stadiumLevelUp) dispatch(toggleAcademyFinished(true));
   },

@@ -106,6 +106,7 @@ export const KEYS_TO_KEEP_ON_LOGOUT: readonly string[] = [
   'consentFormAvailable',
   'consentFormOutsideEEA',
   'socialCohort',
+  'unfinished',
 ];
 
 export const COLORS = { WHITE: 'rgb(255, 255, 255)', LIGHT_BLUE: 'rgba(223, 235, 246, 0.5)' } as const;

@@ -21,6 +21,7 @@ export { useBusy, useOneAtATime } from './useBusy';
 export { useOnLeave } from './useOnLeave';
 export { useTimeout } from './useTimeout';
 export { useUnhurriedSelector } from './useUnhurriedSelector';
+export * from './unfinished';
 export * from './utilities';
 export {
   BASE_URL,

@@ -77,6 +77,7 @@ describe('a start', () => {
       syncedWithFacebook: '{',
       server: 'x',
       guidedFtue_7: '[',
+      unfinished_7: '{"jump shot":{',
       lang: '{"loc',
     });
     await restoreSession();

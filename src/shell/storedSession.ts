@@ -8,6 +8,7 @@ import {
   parseLanguage,
   removeAccessToken,
   restoreGuide,
+  restoreUnfinished,
   setAccessToken,
   setBearer,
   setLanguage,
@@ -70,7 +71,7 @@ const prefetchHome = async () => {
 const restorePlayer = async (token: string, profile: StoredProfile) => {
   setBearer(token);
   if (profile.userTeamId > 0) prefetchHome().catch(() => undefined);
-  await restoreGuide(profile.userId);
+  await Promise.all([restoreGuide(profile.userId), restoreUnfinished(profile.userId)]);
   reportUser(profile);
   dispatch(updateUserProfileItems(profile));
   dispatch(toggleIsLoggedIn(true));

@@ -65,13 +65,16 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
   const styles = useStyles();
   const collecting = useCollect({
     name: `match ${matchId}`,
-    request: () => collectMatchRewards(matchId),
+    request: async () => {
+      const answer = await collectMatchRewards(matchId);
+      // No other answer tells of it, and the phone may end the game before the rewards have landed. It waits below this page.
+      if (answer.success && answer.rateAppGift) offerRatingGift(answer.rateAppGift);
+      return answer;
+    },
     rewards,
     onPaid: (answer) => {
       dispatch(setHomeScreenMatchCollected(matchId));
-      const { mvpAlerts, rateAppGift } = answer ?? {};
-      if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
-      if (rateAppGift) offerRatingGift(rateAppGift);
+      if (answer?.mvpAlerts) dispatch(setHomeScreenMvpAlerts(answer.mvpAlerts));
     },
     close: useCloseModal(),
     isGone: useAppSelector(

@@ -1,4 +1,4 @@
-import { createStyles, ModalTypes, openUnasked, settle, useScale } from '../../core';
+import { createStyles, ModalTypes, openUnasked, settle, settledBy, useScale } from '../../core';
 import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import { Picture, Translation } from '../../ui';
 import { collectUserGift } from '../api';
@@ -14,14 +14,14 @@ export function ModalRatingReward({ rateAppGift }: { rateAppGift: RatingGift }) 
   const { vspt } = useScale();
   const collecting = useCollect({
     name,
-    request: () => collectUserGift(id),
+    request: () => settledBy(name, collectUserGift(id)),
     rewards,
     pause: BALANCES_DELAY,
     onPaid: () => {
+      // The answer may have been lost.
       settle(name);
       openUnasked({ type: ModalTypes.RatingStars });
     },
-    onRefused: () => settle(name),
     close: useCloseModal(),
   });
   return (

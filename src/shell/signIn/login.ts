@@ -7,6 +7,7 @@ import {
   logEvent,
   readState,
   restoreGuide,
+  restoreUnfinished,
   setBearer,
   setDeepLinkData,
   SOCIAL_PLATFORM_NAME,
@@ -76,6 +77,7 @@ const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => 
   // First, so that the next start finds him, however soon the game is closed. If that fails, he can still play until then.
   await storeSession(answer.accessToken, profile).catch(ignore);
   setBearer(answer.accessToken);
+  await restoreUnfinished(userId);
   // A player with a team gets this news with his account.
   if (!userTeamId) tellTeamNews(answer.userEvents, false);
   reportUser(profile);

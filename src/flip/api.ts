@@ -1,5 +1,6 @@
-import { type FlipPlace, type LuckyPlace, post, prefetch } from '../core';
+import { type FlipPlace, type LuckyPlace, post, prefetch, settledBy } from '../core';
 import type { Id } from '../protocol';
+import { WINS } from './wins';
 
 const luckyRouteOf = (place: LuckyPlace) =>
   'trainingId' in place
@@ -23,9 +24,10 @@ const prepareReturn = async <Answer>(place: FlipPlace, answering: Promise<Answer
 };
 
 /** The server decides whether the ball goes in. */
-export const shoot = (place: FlipPlace) => prepareReturn(place, post(`${routeOf(place)}/shoot`));
+export const shoot = (place: FlipPlace) => prepareReturn(place, settledBy(WINS.shot, post(`${routeOf(place)}/shoot`)));
 
 export const pick = (place: LuckyPlace, luckyPickChoice: number) =>
-  post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice });
+  settledBy(WINS.pick, post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice }));
 
-export const help = (place: FlipPlace, userId: Id) => prepareReturn(place, post(`${routeOf(place)}/help`, { userId }));
+export const help = (place: FlipPlace, userId: Id) =>
+  prepareReturn(place, settledBy(WINS.gift, post(`${routeOf(place)}/help`, { userId })));

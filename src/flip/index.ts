@@ -28,6 +28,7 @@ export { countFlips, nameOfHelp, nameOfShot } from './cycle/spin';
 export { playForHim } from './cycle/playForHim';
 export { useFlipCycle } from './cycle/useFlipCycle';
 export { FlipPanel } from './FlipPanel';
+export { keepWin } from './wins';
 export { Multiplier } from './multiplier/Multiplier';
 export { TopContainer } from './OutcomeLayout';
 export { FLIP_GAINS } from './outcomes';

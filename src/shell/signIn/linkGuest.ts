@@ -4,12 +4,15 @@ import {
   dispatch,
   type Done,
   get,
+  keepUnfinished,
   ModalTypes,
   openModal,
   readState,
   removeModalByType,
+  settle,
   SOCIAL_PLATFORM_NAME,
   topModal,
+  type Unfinished,
   updateAppAlerts,
   updateUserProfileItems,
 } from '../../core';
@@ -21,8 +24,11 @@ import type { OnToken } from './signIn';
 
 type Linked = Done<Awaited<ReturnType<typeof linkAccount>>>;
 
+const LINK = 'link';
+
 const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profileId }: Partial<Linked> = {}) => {
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
+  settle(LINK);
   dispatch(updateUserProfileItems({ socialPlatform }));
   if (newsEventId > 0) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
   const isWaiting = topModal(readState().modalSystem)?.type === ModalTypes.GuestLoginSync;
@@ -34,16 +40,24 @@ const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profi
   void brontelEvents('associate_account', { account });
 };
 
+/** The news announce the reward for it. */
+const isLinked = async (lastNewsEventId: number) =>
+  (await get('news')).events.some(({ id, type }) => id > lastNewsEventId && type === NewsTypes.FACEBOOK);
+
 /** Links a guest's account to a provider, so that he can sign in on any device. */
 export const linkGuest: OnToken = async (socialPlatform, token) => {
   const { lastNewsEventId } = readState().alerts;
+  keepUnfinished(LINK, { kind: 'link', socialPlatform, lastNewsEventId });
   const done = await carryOut({
     name: `link with ${SOCIAL_PLATFORM_NAME[socialPlatform]}`,
     request: () => linkAccount({ socialPlatform, ...token }),
-    // The news announce the reward for it.
-    hasHappened: async () =>
-      (await get('news')).events.some(({ id, type }) => id > lastNewsEventId && type === NewsTypes.FACEBOOK),
+    hasHappened: () => isLinked(lastNewsEventId),
     onLate: (answer) => void showLink(socialPlatform, answer),
   });
   if (done) await showLink(socialPlatform, done.answer);
+};
+
+/** For a link that was on its way when the phone ended the game. */
+export const findLink = async ({ socialPlatform, lastNewsEventId }: Extract<Unfinished, { kind: 'link' }>) => {
+  if (await isLinked(lastNewsEventId)) await showLink(socialPlatform);
 };

@@ -10,6 +10,7 @@ import {
 import { getAccount } from '../../api';
 import { applyAccount } from './applyAccount';
 import type { Arrival } from './arrivals';
+import { finishLeft } from './finishLeft';
 
 const reportSession = async () => {
   const uuid = await getAllowedAdvertisingId().catch(() => null);
@@ -36,6 +37,7 @@ export const keepAccount = () => {
     store: async (account) => {
       await applyAccount(account, arrival);
       arrival = undefined;
+      finishLeft();
     },
   });
   const comeBack = () => {

@@ -26,7 +26,6 @@ export const pictures = {
   bg_league_header: { source: require('./bg_league_header.webp'), ratio: 2.549 },
   bg_level_up_modal: { source: require('./bg_level_up_modal.webp'), ratio: 2.549 },
   bg_live_match_reward: { source: require('./bg_live_match_reward.webp'), ratio: 2.549 },
-  result_ready: { source: require('./result_ready.webp'), ratio: 2.549 },
   result_won: { source: require('./result_won.webp'), ratio: 2.549 },
   result_lost: { source: require('./result_lost.webp'), ratio: 2.549 },
   bg_lucky_rewards_header: { source: require('./bg_lucky_rewards_header.webp'), ratio: 2.549 },

@@ -38,11 +38,11 @@ export interface Competition {
   };
   /** Across the top of its modal. */
   header: PictureName;
-  /** Behind the players on the cards of its matches, in turn. */
+  /** Behind the players on the cards of its matches, in turn; the first also where a single match is announced. */
   courts?: readonly [PictureName, PictureName];
-  /** On the cards of its matches, in turn; the first also where a single match is announced. */
+  /** On the cards of its matches, in turn. */
   players?: readonly [PictureName, PictureName, PictureName];
-  /** At the ends of a match's header. */
+  /** At the ends of a match's header, and where it is announced. */
   duel?: { blue: PictureName; red: PictureName };
   /** Its card in the list of the season's competitions. */
   card?: { ground: PictureName; missed?: PictureName; won?: PictureName };

@@ -35,7 +35,9 @@ export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
       if (SHARE_LINKS.facebookPage && levelUp.level % FACEBOOK_PAGE_LEVELS === 0) {
         openUnasked({ type: ModalTypes.FacebookPage });
       }
-      if (hasAccountToLink && isGuestReminded(readState().userAccount.levelData.level)) {
+      // Who has reached several levels at once is asked after the last of them.
+      const isLast = levelUp.level === readState().userAccount.levelData.level;
+      if (hasAccountToLink && isLast && isGuestReminded(levelUp.level)) {
         openUnasked({ type: ModalTypes.GuestLoginSync });
       }
       dispatch(collectLevel());

@@ -1,17 +1,22 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import {
+  clearAllModals,
   collectLevel,
   gainBalances,
+  ModalTypes,
   showGains,
   shownEnergy,
   shownGold,
   shownLevel,
   updateUserAccountItems,
+  updateUserProfileItems,
 } from '../../core';
 import { connectStore } from '../../core/state';
 import { Header } from '../../frame';
+import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { createStore } from '../../store';
+import { ModalAction } from './ModalAction';
 
 const energyData = { energy: 10, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
 const levelUpData = [4, 5].map((level) => ({ level, levelMaxSkill: 200, energyReward: 5, hardCurrencyReward: 1 }));
@@ -79,4 +84,34 @@ test.each([
     [5, 20, 2],
   ]);
   expect(getState().userAccount.shieldsData.shields).toBe(0);
+});
+
+test.each([
+  [2, 4, 1],
+  [3, 5, 0],
+  [34, 36, 1],
+])('a guest who rises from level %i to %i at once is asked to save his progress %i times', async (from, to, times) => {
+  jest.useFakeTimers();
+  const store = createStore();
+  connectStore(store);
+  const levels = [from + 1, to].map((level) => ({ level, levelMaxSkill: 200, energyReward: 0, hardCurrencyReward: 0 }));
+  const asked = () => store.getState().modalSystem.modals.filter(({ type }) => type === ModalTypes.GuestLoginSync);
+  store.dispatch(updateUserProfileItems({ socialPlatform: SOCIAL_PLATFORM_TYPE.GUEST }));
+  store.dispatch(updateUserAccountItems({ levelData: { ...before, level: from } }));
+  store.dispatch(updateUserAccountItems({ levelData: { ...reached, level: to, levelUpData: levels } }));
+  let count = 0;
+  for (const levelUp of levels) {
+    const { unmount } = render(
+      <Provider store={store}>
+        <ModalAction levelUp={levelUp} />
+      </Provider>,
+    );
+    fireEvent.press(screen.getByRole('button', { name: 'COLLECT' }));
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    unmount();
+    count += asked().length;
+    store.dispatch(clearAllModals());
+  }
+  jest.useRealTimers();
+  expect(count).toBe(times);
 });

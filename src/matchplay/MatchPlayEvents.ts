@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
 import { dispatch, matchChannel, readState, useAppSelector, useChannel, useTimeout } from '../core';
 import { addMatchPlayStory, addPossessionAlert, finishMatchPlay } from '../match';
+import { EMOJI_TIME } from './court/SupportPlayerEmoji';
 import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } from './matchPlayScreen.slice';
 import { playOf, storyOf } from './usePlay';
-
-/** Milliseconds for which an emoji rises; a new one replaces it. */
-const EMOJI_TIME = 1000;
 
 /** Live events of this play, and the results of all plays of the match. */
 export function MatchPlayEvents({ matchId }: { matchId: number }) {
@@ -31,8 +29,9 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
     },
   });
 
-  const isEmojiRising = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.animatedMatchPlayEmoji !== null);
-  useTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), isEmojiRising && EMOJI_TIME);
+  // One that did not rise must not do so later, when its player has lost his card.
+  const emoji = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.animatedMatchPlayEmoji);
+  useTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), emoji !== null && EMOJI_TIME, emoji);
 
   // On the screen of a finished play, the throws of later plays are not shown; their result counts at once.
   const skipped = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));

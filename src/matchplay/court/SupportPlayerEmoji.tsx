@@ -1,10 +1,14 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector, useTimeout } from '../../core';
 import { EmojiIcon } from '../../ui';
 import { byPossession } from '../../match';
+import { setAnimatedMatchPlayEmoji } from '../matchPlayScreen.slice';
 import { sideOf } from '../usePlay';
 import { SUPPORTER_SLOTS } from './places';
+
+/** Milliseconds for which emojis rise. */
+export const EMOJI_TIME = 1000;
 
 /**
  * Three copies. For each: the height to which it rises in points, its start, its distance from the left, and its size in units.
@@ -32,8 +36,10 @@ const fadingAfter = (delay: number) => ({
   animationFillMode: 'both' as const,
 });
 
+/** An emoji that comes meanwhile takes the place of the first one, and ends with it. The next one rises anew. */
 function Burst({ emojiId }: { emojiId: number }) {
   const styles = useStyles();
+  useTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), EMOJI_TIME);
   return (
     <View style={styles.window}>
       {COPIES.map(({ rise, delay, left, height }) => (

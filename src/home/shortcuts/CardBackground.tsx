@@ -12,7 +12,7 @@ import {
 } from '../../core';
 import { AnimatedAlert, FitText, hairline, hardTextShadow, Picture, Touchable } from '../../ui';
 import { homeSizes } from '../homeSizes';
-import { NameShrink } from './EvenNames';
+import { NameShrink, wordsOf } from './EvenNames';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
 export const useIsLocked = () =>
@@ -71,7 +71,10 @@ function CardName({ name }: { name: string }) {
   const text = useTranslation(name);
   return (
     <View style={styles.nameBox}>
-      <FitText style={[styles.name, { fontSize: styles.name.fontSize * use(NameShrink) }]} numberOfLines={2}>
+      <FitText
+        style={[styles.name, { fontSize: styles.name.fontSize * use(NameShrink) }]}
+        numberOfLines={Math.min(2, wordsOf(text).length)}
+      >
         {text}
       </FitText>
     </View>

@@ -1,6 +1,8 @@
+import { isAxiosError } from 'axios';
 import type { Candidate, LoginBody } from '../protocol';
 import { getItem, setItem } from '../platform/storage';
 import type { FlipPlace } from './screenNames';
+import { isHandledGlobally, isOutcomeUnknown } from './server/catchHandler';
 import { onPlayerChange } from './server/http';
 import type { ModalEntry } from './slices/modalTypes';
 import { readState } from './state';
@@ -42,7 +44,9 @@ const store = () => {
 export const restoreUnfinished = async (userId: number) => {
   if (isRestored) return;
   isRestored = true;
-  left = Object.entries(parseJson<Record<string, Unfinished>>(await getItem(keyOf(userId)).catch(() => null)) ?? {});
+  const stored = parseJson<Record<string, Unfinished>>(await getItem(keyOf(userId)).catch(() => null));
+  // The text may be damaged.
+  left = Object.entries(stored ?? {}).filter(([, thing]) => thing);
   left.forEach(([name, thing]) => unfinished.set(name, thing));
 };
 
@@ -52,22 +56,34 @@ export const keepUnfinished = (name: string, thing: Unfinished) => {
   store();
 };
 
-export const isUnfinished = (name: string, thing: Unfinished) => unfinished.get(name) === thing;
+export const findUnfinished = (name: string) => unfinished.get(name);
 
 export const settle = (name: string) => {
   if (unfinished.delete(name)) store();
 };
 
-/** Settles it when the answer comes, but not what has taken its place by then. */
+/** The server does not know it any more: the next start would hear the same. */
+const isUnknownThere = (error: unknown) =>
+  isAxiosError(error) && !!error.response && !isOutcomeUnknown(error) && !isHandledGlobally(error);
+
+/** Settles it when the server answers, but not what has taken its place by then. */
 export const settledBy = async <Answer>(name: string, answering: Promise<Answer>) => {
   const thing = unfinished.get(name);
-  const answer = await answering;
-  if (thing && isUnfinished(name, thing)) settle(name);
-  return answer;
+  const end = () => {
+    if (thing === unfinished.get(name)) settle(name);
+  };
+  try {
+    const answer = await answering;
+    end();
+    return answer;
+  } catch (error) {
+    if (isUnknownThere(error)) end();
+    throw error;
+  }
 };
 
 /** What the last run of the game has left, and this one has not replaced. Told once. */
-export const takeLeft = () => left.splice(0).filter((each) => isUnfinished(...each));
+export const takeLeft = () => left.splice(0).filter(([name, thing]) => unfinished.get(name) === thing);
 
 export const unfinishedRewards = () =>
   [...unfinished].flatMap(([name, thing]) => (thing.kind === 'reward' ? [{ name, entry: thing.entry }] : []));

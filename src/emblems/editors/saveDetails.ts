@@ -7,7 +7,7 @@ import {
   type Mutation,
   post,
   readState,
-  settle,
+  settledBy,
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
@@ -44,6 +44,9 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
 /** Takes over the details that the server has. */
 export const fetchDetails = () => loadDetails().then(takeOverDetails);
 
+/** What is being saved, also by a run of the game that the phone has ended. */
+const UNFINISHED = { name: 'new name', avatar: 'new avatar' } as const;
+
 /**
  * Saves a new name, a new avatar or both. Resolves to whether that is done. If it turns out only later, the player may be editing
  * again: nothing but his account changes. `price` is in gold.
@@ -57,16 +60,15 @@ export const saveDetails = async (
   const changes = changesOf([], price);
   // A new player's name comes with his shirt, which replaces one that is still being saved.
   const sets = details.userAvatar ? 'avatar' : 'name';
-  keepUnfinished(`new ${sets}`, { kind: 'details' });
+  keepUnfinished(UNFINISHED[sets], { kind: 'details' });
   const finish = async (answer?: { hardCurrency: number }) => {
     if (answer) dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }, changes));
     await takeOverDetails(details);
-    settle(`new ${sets}`);
   };
   const done = await carryOut({
     name: `details ${JSON.stringify(details)}`,
     sets,
-    request: () => post('user/details', details),
+    request: () => settledBy(UNFINISHED[sets], post('user/details', details)),
     changes,
     hasHappened: () => isSaved(details),
     complain,

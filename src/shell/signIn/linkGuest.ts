@@ -3,6 +3,7 @@ import {
   carryOut,
   dispatch,
   type Done,
+  findUnfinished,
   get,
   keepUnfinished,
   ModalTypes,
@@ -10,6 +11,7 @@ import {
   readState,
   removeModalByType,
   settle,
+  settledBy,
   SOCIAL_PLATFORM_NAME,
   topModal,
   type Unfinished,
@@ -46,11 +48,13 @@ const isLinked = async (lastNewsEventId: number) =>
 
 /** Links a guest's account to a provider, so that he can sign in on any device. */
 export const linkGuest: OnToken = async (socialPlatform, token) => {
-  const { lastNewsEventId } = readState().alerts;
+  const earlier = findUnfinished(LINK);
+  // The news may have come since, if the phone has ended the game before it knew.
+  const { lastNewsEventId } = earlier?.kind === 'link' ? earlier : readState().alerts;
   keepUnfinished(LINK, { kind: 'link', socialPlatform, lastNewsEventId });
   const done = await carryOut({
     name: `link with ${SOCIAL_PLATFORM_NAME[socialPlatform]}`,
-    request: () => linkAccount({ socialPlatform, ...token }),
+    request: () => settledBy(LINK, linkAccount({ socialPlatform, ...token })),
     hasHappened: () => isLinked(lastNewsEventId),
     onLate: (answer) => void showLink(socialPlatform, answer),
   });

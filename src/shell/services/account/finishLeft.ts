@@ -1,17 +1,23 @@
-import { isUnfinished, LONGEST_WORK, settle, takeLeft, type Unfinished, wait } from '../../../core';
+import { findUnfinished, LONGEST_WORK, requestAccount, settle, takeLeft, type Unfinished, wait } from '../../../core';
 import { fetchDetails } from '../../../emblems';
 import { playForHim } from '../../../flip';
 import { findLink } from '../../signIn/linkGuest';
+
+/** New details may have cost gold. */
+const lookForDetails = async () => {
+  await fetchDetails();
+  requestAccount();
+};
 
 const finish = async (name: string, thing: Unfinished) => {
   // A reward opens at each visit by itself.
   if (thing.kind === 'reward') return;
   if (thing.kind === 'win') return playForHim(thing.place, thing);
-  const look = () => (thing.kind === 'link' ? findLink(thing) : fetchDetails());
+  const look = () => (thing.kind === 'link' ? findLink(thing) : lookForDetails());
   await look();
   // Until then the server may have gone on with the request.
   await wait(LONGEST_WORK.costly);
-  if (!isUnfinished(name, thing)) return;
+  if (findUnfinished(name) !== thing) return;
   await look();
   settle(name);
 };

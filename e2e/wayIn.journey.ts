@@ -73,15 +73,26 @@ test('a new player finds the shirt and the name that he has saved, though the ga
   await expect(button('CONTINUE')).toBeVisible();
   expect(await shirt()).toEqual(saved);
 
-  await page.getByRole('textbox').fill('Ana Pop');
-  await button('SAVE').click();
+  const writeName = async (name: string) => {
+    await page.getByRole('textbox').fill(name);
+    // The second tap must not press CONTINUE, which takes its place.
+    await button('SAVE').dblclick();
+  };
+  const namesSent = async () =>
+    (await sandbox.log()).requests.filter(({ method, path }) => method === 'POST' && path === 'user/details').length;
   await sandbox.clearLog();
+  await writeName('Ana Pop');
   await sandbox.force('POST', 'user/details', { lateBy: 3000, times: 1 });
   await button('CONTINUE').click();
-  await expect.poll(async () => (await sandbox.log()).requests.length).toBeGreaterThan(0);
+  await expect.poll(namesSent).toBe(1);
+  await sandbox.force('GET', 'user/details', { status: 500 });
   await page.reload();
-  // Another name would cost him most of his gold.
+  await writeName('Zoe Pop');
+  await sandbox.clearForced();
+  await button('CONTINUE').click();
   await expect(page.getByRole('button', { name: /Harbor Kings/ })).toBeVisible();
+  // Another name would have cost him most of his gold.
+  expect([await readState(page, 'userProfile.userName'), await namesSent()]).toEqual(['Ana Pop', 1]);
 });
 
 test('a banned player sees the reason, and can log out, also after a refusal', async ({ signedIn, sandbox }) => {

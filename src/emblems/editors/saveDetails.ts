@@ -2,6 +2,7 @@ import {
   carryOut,
   changesOf,
   dispatch,
+  findUnfinished,
   get,
   keepUnfinished,
   type Mutation,
@@ -46,6 +47,9 @@ export const fetchDetails = () => loadDetails().then(takeOverDetails);
 
 /** What is being saved, also by a run of the game that the phone has ended. */
 const UNFINISHED = { name: 'new name', avatar: 'new avatar' } as const;
+
+/** Details may have been saved without the game knowing it: their answer has not come. */
+export const areDetailsUnknown = () => Object.values(UNFINISHED).some(findUnfinished);
 
 /**
  * Saves a new name, a new avatar or both. Resolves to whether that is done. If it turns out only later, the player may be editing

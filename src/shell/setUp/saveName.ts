@@ -1,5 +1,5 @@
 import { dispatch, readState, showRefusal, tellFailure, thisPage, updateUserProfileItems } from '../../core';
-import { fetchDetails, saveDetails } from '../../emblems';
+import { areDetailsUnknown, fetchDetails, saveDetails } from '../../emblems';
 import { getUserDetails } from '../../profile';
 import { SOCIAL_PLATFORM_TYPE, type UserDetailsBody } from '../../protocol';
 
@@ -18,9 +18,8 @@ export const findSavedName = async () => {
   const { facebookAvatarUrl = '', changeUsernameCost } = await getUserDetails();
   // The editor offers the Facebook picture, too.
   dispatch(updateUserProfileItems({ facebookAvatarUrl }));
-  const isSaved = changeUsernameCost > 0;
-  if (isSaved) await fetchDetails();
-  return isSaved;
+  if (changeUsernameCost > 0) await fetchDetails();
+  return !!readState().userProfile.userName;
 };
 
 /** Whether a name still costs nothing. If that cannot be found out, the player is told. */
@@ -39,7 +38,7 @@ const isFree = async () => {
  * it.
  */
 export const saveName = async (userName: string): Promise<boolean> => {
-  if (!(await isFree())) return false;
+  if (areDetailsUnknown() && !(await isFree())) return false;
   let isForbidden = false;
   await saveDetails(detailsOf(userName), (refusal, page) => {
     isForbidden = refusal.type === 'name-error';

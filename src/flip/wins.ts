@@ -1,4 +1,4 @@
-import { type FlipPlace, keepUnfinished } from '../core';
+import { findUnfinished, type FlipPlace, keepUnfinished, type Unfinished } from '../core';
 import { type Candidate, OUTCOME_TYPES } from '../protocol';
 import { HELP_OUTCOMES, SHOT_OUTCOMES } from './outcomes';
 
@@ -16,8 +16,16 @@ const nameOf = (place: FlipPlace, { outcome, players }: Won) => {
   return outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place) ? WINS.pick : undefined;
 };
 
+/** The numbers of the flips that have brought them. What the last run of the game has left is older than all flips of this one. */
+const flips = new WeakMap<Unfinished, number>();
+
 /** To be called as soon as the server has told it. Its next answer to `shoot`, `help` or `pick` settles it. */
-export const keepWin = (place: FlipPlace, won: Won) => {
+export const keepWin = (place: FlipPlace, won: Won, flip: number) => {
   const name = nameOf(place, won);
-  if (name) keepUnfinished(name, { kind: 'win', place, outcome: won.outcome, players: won.players });
+  const kept = name && findUnfinished(name);
+  // The answers may have overtaken each other.
+  if (!name || (kept && (flips.get(kept) ?? 0) > flip)) return;
+  const win = { kind: 'win', place, outcome: won.outcome, players: won.players } as const;
+  flips.set(win, flip);
+  keepUnfinished(name, win);
 };

@@ -10,7 +10,7 @@ const ANSWER_TIMEOUT = 20_000;
 const LONGEST_HOLD = 5000;
 const ANSWER_CHECK_INTERVAL = 200;
 
-/** What is on its way between one race and the server. No race waits for another one. */
+/** What is on its way between one race and the server. No race waits for the flips and loads of another one. */
 class Race {
   /** From the press to the answer, or until the player has waited long enough. */
   isSpinning = false;
@@ -33,6 +33,10 @@ class Race {
 }
 
 const races = new Map<string, Race>();
+
+/** What flips of all races wait for. */
+const everywhere = new Race();
+export const holdAll = (work: Promise<unknown>) => everywhere.hold(work);
 
 export const raceAt = (place: FlipPlace) => {
   const route = spinRouteOf(place);
@@ -74,7 +78,7 @@ const send = async (place: FlipPlace, multiplier: number, onUnawaited: (answer: 
   const answer = await post(spinRouteOf(place), { multiplier }).finally(() => {
     race.answering = undefined;
   });
-  if (answer.success) keepWin(place, answer);
+  if (answer.success) keepWin(place, answer, race.lastFlip);
   if (!race.isFlipSent) onUnawaited(answer);
   return answer;
 };
@@ -91,7 +95,7 @@ export const spin = async (place: FlipPlace, onUnawaited: (answer: Answer) => vo
   try {
     // Lets the button go down first: creating a request takes a slow phone several frames.
     await new Promise(requestAnimationFrame);
-    await race.held;
+    await Promise.all([race.held, everywhere.held]);
     race.isFlipSent = true;
     if (!race.answering) {
       race.lastFlip = ++flips;

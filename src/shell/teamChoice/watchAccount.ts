@@ -1,4 +1,4 @@
-import { dispatch, startAccountLoader, readState, updateUserAccountItems } from '../../core';
+import { dispatch, openUnasked, startAccountLoader, readState, updateUserAccountItems } from '../../core';
 import { enterTeam } from '../../teams';
 import { getAccount } from '../api';
 import { tellTeamNews } from '../services/account/tellEvents';
@@ -15,6 +15,6 @@ export const watchAccount = () =>
       if (readState().userProfile.userTeamId > 0) return;
       dispatch(updateUserAccountItems({ levelData }));
       if (activeTeam) await enterTeam({ activeTeam }, { restarts: true });
-      else tellTeamNews(userEvents, false);
+      else tellTeamNews(userEvents, false, openUnasked);
     },
   });

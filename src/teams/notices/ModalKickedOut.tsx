@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { createStyles, markEventRead } from '../../core';
+import { createStyles, markEventRead, useAppSelector } from '../../core';
 import { useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
@@ -16,6 +16,8 @@ export interface ModalKickedOutProps {
 export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKickedOutProps) {
   const styles = useStyles();
   const close = useCloseModal();
+  // He may have joined another one before he reads this.
+  const hasTeam = useAppSelector(({ userProfile }) => userProfile.userTeamId > 0) || hasActiveTeam;
   // Not translated, unlike in the form of the captain who chose it.
   const reason = KICK_REASON_OPTIONS.find(({ type }) => type === reasonType)?.text;
 
@@ -33,7 +35,7 @@ export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKic
           Reason: #reason#
         </Translation>
       )}
-      <LockerRoomButton onPress={close}>{hasActiveTeam ? 'OK' : 'FIND TEAM'}</LockerRoomButton>
+      <LockerRoomButton onPress={close}>{hasTeam ? 'OK' : 'FIND TEAM'}</LockerRoomButton>
     </LockerRoom>
   );
 }

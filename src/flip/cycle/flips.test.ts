@@ -381,14 +381,15 @@ const giveUp = async (lateBy: number, next: number) => {
 };
 
 test.each([
-  ['while he is aiming', 30_000, 0, {}],
-  ['while the flip that wins it is on its way', 25_000, 0, { delay: 7000 }],
-  ['while the answer that brings it is on its way', 25_000, 0, { lateBy: 7000 }],
-  ['and is still being thrown when he aims', 21_000, 3000, {}],
-])('a late jump shot of another race leaves the player his own, %s', async (_, lateBy, rest, slowness) => {
+  ['while he is aiming', 30_000, 0, {}, { lateBy: 12_000 }],
+  ['while the flip that wins it is on its way', 25_000, 0, { delay: 7000 }, { lateBy: 12_000 }],
+  ['while the answer that brings it is on its way', 25_000, 0, { lateBy: 7000 }, { lateBy: 12_000 }],
+  ['and is still being thrown when he aims', 21_000, 3000, {}, { lateBy: 12_000 }],
+  ['and reaches the server only when he flips', 21_000, 3000, {}, { delay: 4000 }],
+])('a late jump shot of another race leaves the player his own, %s', async (_, lateBy, rest, slowness, slowShot) => {
   const { id, opened, store, place, load, training } = await giveUp(lateBy, OUTCOME_SHOOT);
   await sandbox.force('POST', 'training/:id/spin', { ...slowness, times: 1 });
-  await sandbox.force('POST', `${route}/shoot`, { lateBy: 12_000, times: 1 });
+  await sandbox.force('POST', `${route}/shoot`, { ...slowShot, times: 1 });
   const begin = Date.now() + rest;
   await pass(() => Date.now() >= begin);
   void training.flip();

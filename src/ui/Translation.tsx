@@ -15,6 +15,7 @@ import { FitText } from './FitText';
 import type { FlagUri } from './flags';
 import type { IconName } from './icons/iconTable';
 import { ImageIcon } from './icons/ImageIcon';
+import { isWord } from './linesFor';
 import { Picture } from './Picture';
 import { Flag } from './smallPictures';
 import { drawTeamLogo } from './teamLogoSlot';
@@ -155,7 +156,10 @@ export function Translation(props: TranslationProps) {
 
   if (pieces.length === 1 && only && 'kind' in only && only.kind === 'plain') {
     return (
-      <Paragraph style={[fixed.centred, textStyles]} numberOfLines={numberOfLines}>
+      <Paragraph
+        style={[fixed.centred, textStyles]}
+        numberOfLines={adjustsFontSizeToFit && isWord(only.text) ? 1 : numberOfLines}
+      >
         {only.text}
       </Paragraph>
     );

@@ -13,6 +13,7 @@ export * from './countdown';
 export * from './CountdownTimer';
 export { startTime } from './dates';
 export * from './FitText';
+export { isWord } from './linesFor';
 export { flagSource, flagUri } from './flags';
 export * from './FocusListeners';
 export { DayLabel, FormattedDate } from './FormattedDate';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { createStyles, usePlayerUsername, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { Button, type ButtonProps, FitText, hairline, Picture, Touchable } from '../../ui';
+import { Button, type ButtonProps, FitText, hairline, isWord, Picture, Touchable } from '../../ui';
 
 interface CardBodyProps {
   /** What a screen reader calls the card. */
@@ -72,7 +72,7 @@ export function CardFigure({ name, nameStyle, children }: CardFigureProps) {
   return (
     <View style={styles.figure}>
       <View style={styles.figurePicture}>{children}</View>
-      <FitText numberOfLines={2} style={[styles.figureName, nameStyle]}>
+      <FitText numberOfLines={isWord(name) ? 1 : 2} style={[styles.figureName, nameStyle]}>
         {name}
       </FitText>
     </View>

@@ -10,7 +10,7 @@ export interface Won {
   players?: readonly Candidate[] | null;
 }
 
-const nameOf = (place: FlipPlace, { outcome, players }: Won) => {
+export const nameOfWin = (place: FlipPlace, { outcome, players }: Won) => {
   if (SHOT_OUTCOMES.includes(outcome)) return WINS.shot;
   if (HELP_OUTCOMES.includes(outcome) && players?.length) return WINS.gift;
   return outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place) ? WINS.pick : undefined;
@@ -21,7 +21,7 @@ const flips = new WeakMap<Unfinished, number>();
 
 /** To be called as soon as the server has told it. Its next answer to `shoot`, `help` or `pick` settles it. */
 export const keepWin = (place: FlipPlace, won: Won, flip: number) => {
-  const name = nameOf(place, won);
+  const name = nameOfWin(place, won);
   const kept = name && findUnfinished(name);
   // The answers may have overtaken each other.
   if (!name || (kept && (flips.get(kept) ?? 0) > flip)) return;

@@ -332,13 +332,16 @@ test('the next flip waits until a late jump shot is thrown: it may win another o
   expect((await truth()).at(-1)).toBe(30);
 });
 
-test('the next flip also waits for the jump shot of a player who has left during its cards', async () => {
+test.each([
+  ['waits for the jump shot of a player who has left during its cards', { delay: 3000 }, [15, 30]],
+  ['leaves him his own, though the last one is tried again', { delay: 9000, status: 500 }, [0, 15]],
+])('the next flip %s', async (_, slowness, possession) => {
   const { cycle, state, opened, truth, academyId } = await sitDown({
     energy: 90,
     nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
     nextShots: [true, true],
   });
-  await sandbox.force('POST', `${route}/shoot`, { delay: 3000, times: 1 });
+  await sandbox.force('POST', `${route}/shoot`, { ...slowness, times: 1 });
   void cycle.flip();
   await pass(() => state().academyScreen.outcomeInfo !== null);
   cycle.leave();
@@ -346,9 +349,12 @@ test('the next flip also waits for the jump shot of a player who has left during
   void cycle.flip();
   await pass(() => opened.length > 0);
   cycle.leave();
+  const later = Date.now() + 10_000;
+  await pass(() => running === 0 && Date.now() > later);
+  const before = (await truth()).at(-1);
   await waitFor(playForHim({ academyId }, { outcome: OUTCOME_SHOOT }));
   await pass(() => running === 0);
-  expect((await truth()).at(-1)).toBe(30);
+  expect([before, (await truth()).at(-1)]).toEqual(possession);
 });
 
 test('a late jump shot is thrown while the player looks at another one that he has thrown', async () => {

@@ -81,18 +81,17 @@ export const takePick = async (
   let isOver = false;
 
   const finish = (answer?: LuckyPick & { choice: Choice }) => {
-    if (answer) return grant(place, answer.choice, answer);
+    const picked = answer?.choice ?? known;
     // The answer was lost: the outcome is unknown, but the balances include it. Only a jump shot still waits for the player.
-    return known.outcome === OUTCOME_TYPES.OUTCOME_SHOOT ? grant(place, known, {}) : 'over';
+    if (!answer && picked.outcome !== OUTCOME_TYPES.OUTCOME_SHOOT) return 'over';
+    keepWin(place, { ...picked, players: answer?.players }, flip);
+    return grant(place, picked, answer ?? {});
   };
   const done = await carryOut({
     name: `pick after flip ${flip}`,
     request: async () => {
-      // A jump shot waits on the server even if the answer never comes.
-      keepWin(place, choice, flip);
       const answer = await pick(place, choice.outcome);
       isOver = !answer.success && isRaceOver(answer);
-      if (answer.success) keepWin(place, { ...choice, players: answer.players }, flip);
       return { ...answer, choice };
     },
     hasHappened: () => wonSince(userAccount).length > 0 || undefined,

@@ -62,8 +62,8 @@ export const settle = (name: string) => {
   if (unfinished.delete(name)) store();
 };
 
-/** The server does not know it any more: the next start would hear the same. */
-const isUnknownThere = (error: unknown) =>
+/** Another attempt would hear the same. */
+const isRefused = (error: unknown) =>
   isAxiosError(error) && !!error.response && !isOutcomeUnknown(error) && !isHandledGlobally(error);
 
 /** Settles it when the server answers, but not what has taken its place by then. */
@@ -77,7 +77,7 @@ export const settledBy = async <Answer>(name: string, answering: Promise<Answer>
     end();
     return answer;
   } catch (error) {
-    if (isUnknownThere(error)) end();
+    if (isRefused(error)) end();
     throw error;
   }
 };

@@ -5,7 +5,7 @@ export * from './AvatarImage';
 export * from './CourtAvatar';
 export * from './editors/getRandomShirt';
 export * from './editors/LogoEditor';
-export { areDetailsUnknown, fetchDetails, saveDetails, takeOverDetails } from './editors/saveDetails';
+export { fetchDetails, isNameUnknown, saveDetails, takeOverDetails } from './editors/saveDetails';
 export { SHIRT_POSITIONS, positionOfPattern, useEditedAvatar } from './editors/shirtOptions';
 export * from './editors/ShirtGenerator';
 export { FrameContainer } from './FrameContainer';

@@ -45,11 +45,10 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
 /** Takes over the details that the server has. */
 export const fetchDetails = () => loadDetails().then(takeOverDetails);
 
-/** What is being saved, also by a run of the game that the phone has ended. */
-const UNFINISHED = { name: 'new name', avatar: 'new avatar' } as const;
+const NEW_NAME = 'new name';
 
-/** Details may have been saved without the game knowing it: their answer has not come. */
-export const areDetailsUnknown = () => Object.values(UNFINISHED).some(findUnfinished);
+/** A name may have been saved without the game knowing it: its answer has not come, perhaps since the phone has ended the game. */
+export const isNameUnknown = () => !!findUnfinished(NEW_NAME);
 
 /**
  * Saves a new name, a new avatar or both. Resolves to whether that is done. If it turns out only later, the player may be editing
@@ -64,7 +63,7 @@ export const saveDetails = async (
   const changes = changesOf([], price);
   // A new player's name comes with his shirt, which replaces one that is still being saved.
   const sets = details.userAvatar ? 'avatar' : 'name';
-  keepUnfinished(UNFINISHED[sets], { kind: 'details' });
+  const note = details.playerUsername ? NEW_NAME : 'new avatar';
   const finish = async (answer?: { hardCurrency: number }) => {
     if (answer) dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }, changes));
     await takeOverDetails(details);
@@ -72,7 +71,10 @@ export const saveDetails = async (
   const done = await carryOut({
     name: `details ${JSON.stringify(details)}`,
     sets,
-    request: () => settledBy(UNFINISHED[sets], post('user/details', details)),
+    request: () => {
+      keepUnfinished(note, { kind: 'details' });
+      return settledBy(note, post('user/details', details));
+    },
     changes,
     hasHappened: () => isSaved(details),
     complain,

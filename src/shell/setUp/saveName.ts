@@ -1,5 +1,5 @@
 import { dispatch, readState, showRefusal, tellFailure, thisPage, updateUserProfileItems } from '../../core';
-import { areDetailsUnknown, fetchDetails, saveDetails } from '../../emblems';
+import { fetchDetails, isNameUnknown, saveDetails } from '../../emblems';
 import { getUserDetails } from '../../profile';
 import { SOCIAL_PLATFORM_TYPE, type UserDetailsBody } from '../../protocol';
 
@@ -38,7 +38,7 @@ const isFree = async () => {
  * it.
  */
 export const saveName = async (userName: string): Promise<boolean> => {
-  if (areDetailsUnknown() && !(await isFree())) return false;
+  if (isNameUnknown() && !(await isFree())) return false;
   let isForbidden = false;
   await saveDetails(detailsOf(userName), (refusal, page) => {
     isForbidden = refusal.type === 'name-error';

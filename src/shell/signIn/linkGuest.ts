@@ -42,26 +42,36 @@ const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profi
   void brontelEvents('associate_account', { account });
 };
 
-/** The news announce the reward for it. */
-const isLinked = async (lastNewsEventId: number) =>
-  (await get('news')).events.some(({ id, type }) => id > lastNewsEventId && type === NewsTypes.FACEBOOK);
+/** The news announce the reward for it; those of others tell that they have done the same. */
+const isLinked = async (lastNewsEventId: number) => {
+  const { events } = await get('news');
+  const { userId } = readState().userProfile;
+  return events.some(
+    ({ id, type, sender }) => id > lastNewsEventId && type === NewsTypes.FACEBOOK && sender?.id === userId,
+  );
+};
+
+/** For a link that was on its way when the phone ended the game. Resolves with whether it was carried out. */
+export const findLink = async ({ socialPlatform, lastNewsEventId }: Extract<Unfinished, { kind: 'link' }>) => {
+  const isDone = await isLinked(lastNewsEventId);
+  if (isDone) await showLink(socialPlatform);
+  return isDone;
+};
 
 /** Links a guest's account to a provider, so that he can sign in on any device. */
 export const linkGuest: OnToken = async (socialPlatform, token) => {
   const earlier = findUnfinished(LINK);
-  // The news may have come since, if the phone has ended the game before it knew.
-  const { lastNewsEventId } = earlier?.kind === 'link' ? earlier : readState().alerts;
-  keepUnfinished(LINK, { kind: 'link', socialPlatform, lastNewsEventId });
+  // It may be linked already, perhaps with another provider: the phone has ended the game before it knew.
+  if (earlier?.kind === 'link' && (await findLink(earlier).catch(() => false))) return;
+  const { lastNewsEventId } = readState().alerts;
   const done = await carryOut({
     name: `link with ${SOCIAL_PLATFORM_NAME[socialPlatform]}`,
-    request: () => settledBy(LINK, linkAccount({ socialPlatform, ...token })),
+    request: () => {
+      keepUnfinished(LINK, { kind: 'link', socialPlatform, lastNewsEventId });
+      return settledBy(LINK, linkAccount({ socialPlatform, ...token }));
+    },
     hasHappened: () => isLinked(lastNewsEventId),
     onLate: (answer) => void showLink(socialPlatform, answer),
   });
   if (done) await showLink(socialPlatform, done.answer);
-};
-
-/** For a link that was on its way when the phone ended the game. */
-export const findLink = async ({ socialPlatform, lastNewsEventId }: Extract<Unfinished, { kind: 'link' }>) => {
-  if (await isLinked(lastNewsEventId)) await showLink(socialPlatform);
 };

@@ -10,7 +10,7 @@ const ANSWER_TIMEOUT = 20_000;
 const LONGEST_HOLD = 5000;
 const ANSWER_CHECK_INTERVAL = 200;
 
-/** What is on its way between one race and the server. No race waits for the flips and loads of another one. */
+/** What is on its way between one race and the server. */
 class Race {
   /** From the press to the answer, or until the player has waited long enough. */
   isSpinning = false;
@@ -34,7 +34,7 @@ class Race {
 
 const races = new Map<string, Race>();
 
-/** What flips of all races wait for. */
+/** What flips of all races wait for: what is played for the player. Otherwise no race waits for another one. */
 const everywhere = new Race();
 export const holdAll = (work: Promise<unknown>) => everywhere.hold(work);
 

@@ -63,7 +63,7 @@ export const linkGuest: OnToken = async (socialPlatform, token) => {
   const earlier = findUnfinished(LINK);
   // It may be linked already, perhaps with another provider: the phone has ended the game before it knew.
   if (earlier?.kind === 'link' && (await findLink(earlier).catch(() => false))) return;
-  const { lastNewsEventId } = readState().alerts;
+  const { lastNewsEventId } = earlier?.kind === 'link' ? earlier : readState().alerts;
   const done = await carryOut({
     name: `link with ${SOCIAL_PLATFORM_NAME[socialPlatform]}`,
     request: () => {

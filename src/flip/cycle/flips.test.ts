@@ -333,9 +333,10 @@ test('the next flip waits until a late jump shot is thrown: it may win another o
 });
 
 test.each([
-  ['waits for the jump shot of a player who has left during its cards', { delay: 3000 }, [15, 30]],
-  ['leaves him his own, though the last one is tried again', { delay: 9000, status: 500 }, [0, 15]],
-])('the next flip %s', async (_, slowness, possession) => {
+  ['waits for the jump shot of a player who has left during its cards', { delay: 3000 }, 0, [15, 30]],
+  ['leaves him his own, though the last one is tried again', { delay: 9000, status: 500 }, 0, [0, 15]],
+  ['leaves him his own, also if that happens before its answer', { delay: 7000, status: 500 }, 4000, [0, 15]],
+])('the next flip %s', async (_, slowness, lateBy, possession) => {
   const { cycle, state, opened, truth, academyId } = await sitDown({
     energy: 90,
     nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT],
@@ -346,6 +347,7 @@ test.each([
   await pass(() => state().academyScreen.outcomeInfo !== null);
   cycle.leave();
   cycle.enter();
+  await disturb({ lateBy });
   void cycle.flip();
   await pass(() => opened.length > 0);
   cycle.leave();

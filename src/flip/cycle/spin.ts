@@ -46,12 +46,11 @@ export const raceAt = (place: FlipPlace) => {
 };
 
 /**
- * Resolves when the server has answered the flips that were sent after the last one here, also those for which nobody waits any more.
- * It looks now and then instead of awaiting the answers, so that whoever waits for one already has it.
+ * Resolves when the server has answered the flips that were sent after this one, also those for which nobody waits any more. It looks
+ * now and then instead of awaiting the answers, so that whoever waits for one already has it.
  */
-export const laterFlipsAnswered = async (place: FlipPlace) => {
-  const { lastFlip } = raceAt(place);
-  const isRunning = (race: Race) => !!race.answering && race.lastFlip > lastFlip;
+export const laterFlipsAnswered = async (flip: number) => {
+  const isRunning = (race: Race) => !!race.answering && race.lastFlip > flip;
   while ([...races.values()].some(isRunning)) await wait(ANSWER_CHECK_INTERVAL);
 };
 

@@ -24,7 +24,7 @@ const unlessReplaced =
   async () =>
     findUnfinished(name) === kept ? send() : ({ success: false, error: '' } as const);
 
-/** `flip` has won it, and `kept` is what the phone keeps of it, if anything. */
+/** All flips after `flip` are newer than the shot. `kept` is what the phone keeps of it, if anything. */
 const throwShot = async (place: FlipPlace, flip: number, kept?: Unfinished) => {
   const send = unlessReplaced(WINS.shot, kept, () => shoot(place));
   // One of these may win another one, which the player throws himself. The request may also be sent again.

@@ -61,12 +61,12 @@ const posts: Posts<keyof PostRoutes> = {
   ...trainingPosts,
 };
 
-interface Route {
+export interface Route {
   method: string;
   name: string;
   open: boolean;
   pattern: RegExp;
-  handle: (request: OpenRequest | PlayerRequest, body: unknown) => unknown;
+  handle: (request: OpenRequest | PlayerRequest, body: unknown) => object;
 }
 
 /** The tables above check the type of each handler. To call it, only its common form is needed. */

@@ -1,4 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import { SUCCESS_UNSAID } from '../../src/protocol';
 import { entrance } from '../entrance';
 import type { ForcedAnswers } from './forced';
 import type { OpenRequest } from './handlers';
@@ -8,7 +9,7 @@ import type { Human } from '../core/people';
 import { advanceWorld } from '../progress';
 import { Failed, Refused } from './refused';
 import { banOf } from './rights';
-import { findRoute } from '../routes';
+import { findRoute, type Route } from '../routes';
 import type { StaticFiles } from './staticFiles';
 import { wait } from './wait';
 import type { World } from '../world';
@@ -63,9 +64,13 @@ function playerOf({ world }: HttpContext, request: IncomingMessage): Human | und
   return world.humans.get(world.sessions.get(bearer(request) ?? '') ?? 0);
 }
 
-/** Adds `success` to an answer, unless it is a list. */
-const withSuccess = (answer: unknown) =>
-  typeof answer === 'object' && !Array.isArray(answer) ? { success: true, ...answer } : answer;
+/** Most answers to a POST say `success`, those to a GET never. */
+const saysSuccess = ({ method, name }: Route) => method === 'POST' && !(name in SUCCESS_UNSAID);
+
+const answerOf = (route: Route, request: Parameters<Route['handle']>[0], body: unknown): Answer => {
+  const answer = route.handle(request, body);
+  return { status: 200, body: saysSuccess(route) ? { success: true, ...answer } : answer };
+};
 
 function handle(context: HttpContext, request: IncomingMessage, url: URL, body: unknown): Answer {
   const { world } = context;
@@ -80,9 +85,7 @@ function handle(context: HttpContext, request: IncomingMessage, url: URL, body: 
   advanceWorld(world);
   if (route.open) {
     const allowed = context.apiKey === undefined || bearer(request) === context.apiKey;
-    return allowed
-      ? { status: 200, body: withSuccess(route.handle(open, body)) }
-      : { status: 401, body: { message: 'Wrong API key' } };
+    return allowed ? answerOf(route, open, body) : { status: 401, body: { message: 'Wrong API key' } };
   }
   const player = playerOf(context, request);
   if (!player) return { status: 401, body: { message: 'Unauthenticated' } };
@@ -90,7 +93,7 @@ function handle(context: HttpContext, request: IncomingMessage, url: URL, body: 
     return { status: 403, body: { message: 'Banned' } };
   }
   player.lastSeen = world.clock.now();
-  return { status: 200, body: withSuccess(route.handle({ ...open, player, token: bearer(request) ?? '' }, body)) };
+  return answerOf(route, { ...open, player, token: bearer(request) ?? '' }, body);
 }
 
 /** Refusals and wrong requests have an answer of their own. Any other error is a fault of the sandbox. */

@@ -18,9 +18,9 @@ export interface CloverTier {
   rewards: Reward[];
 }
 
-/** Season 54 only; a filled tier below the last needs nextTier. */
+/** Of season 54, else absent or empty; a filled tier below the last needs nextTier. */
 export interface CloverProgress {
-  currentTier: CloverTier;
+  currentTier?: CloverTier;
   nextTier?: CloverTier;
 }
 

@@ -2,7 +2,7 @@ export type * from './account';
 export type * from './balances';
 export type * from './competitions';
 export type * from './connection';
-export type * from './envelope';
+export * from './envelope';
 export type * from './events';
 export * from './exceptions';
 export type * from './flips';

@@ -12,7 +12,6 @@ export interface HomeAcademy {
 }
 
 export interface Academy {
-  id: Id;
   finished: boolean;
   players: { user: RankedPlayer; possession: number; position: number }[]; // ten, the player among them
 }

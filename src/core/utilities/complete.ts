@@ -36,7 +36,7 @@ class IfThere<Inner> {
   ) {}
 }
 
-/** Marks a record that may be missing as a whole. */
+/** Marks a record that may be missing as a whole: it is then absent, `null` or empty. */
 export const ifThere = <const Inner>(inner: Inner, otherwise?: null) => new IfThere(inner, otherwise);
 
 /**
@@ -68,8 +68,14 @@ const strip = (value: unknown): unknown => {
   return Object.fromEntries(parts.filter(([, part]) => isThere(part)).map(([key, part]) => [key, strip(part)]));
 };
 
+/** An empty list or table says something, an empty record with fields of its own does not. */
+const saysNothing = (value: unknown, blank: unknown) =>
+  isRecord(blank) && !Array.isArray(blank) && !('*' in blank) && isRecord(value) && Object.keys(value).length === 0;
+
 const fill = (value: unknown, blank: unknown): unknown => {
-  if (blank instanceof IfThere) return isThere(value) ? fill(value, blank.inner) : blank.otherwise;
+  if (blank instanceof IfThere) {
+    return isThere(value) && !saysNothing(value, blank.inner) ? fill(value, blank.inner) : blank.otherwise;
+  }
   if (Array.isArray(blank)) {
     const list: unknown[] = Array.isArray(value) ? value : [];
     return blank.length ? list.map((item) => fill(item, blank[0])) : list;

@@ -19,8 +19,8 @@ export const isTierPaidNext = (state: RootState) => {
 
 /** By this very flip. */
 export const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
-  if (!cloverProgress) return false;
-  const { currentTier } = cloverProgress;
+  const currentTier = cloverProgress?.currentTier;
+  if (!currentTier) return false;
   const isNew = currentTier.clovers.added > 0 && currentTier.rewards.length > 0;
   return isNew && isLastTier(currentTier) && isTierFilled(currentTier);
 };

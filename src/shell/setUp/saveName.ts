@@ -18,7 +18,7 @@ export const findSavedName = async () => {
   const { facebookAvatarUrl = '', changeUsernameCost } = await getUserDetails();
   // The editor offers the Facebook picture, too.
   dispatch(updateUserProfileItems({ facebookAvatarUrl }));
-  if (changeUsernameCost > 0) await fetchDetails();
+  if (isNameUnknown() && changeUsernameCost > 0) await fetchDetails();
   return !!readState().userProfile.userName;
 };
 

@@ -4,7 +4,13 @@ export { MatchHeaderScore } from './header/MatchHeaderScore';
 export { MatchInfoBackground } from './header/MatchInfoBackground';
 export { TeamOnlinePlayersCount } from './header/TeamOnlinePlayersCount';
 export { LiveView } from './LiveView';
-export { addMatchPlayStory, addPossessionAlert, finishMatchPlay, updateMatchDetails } from './matchScreen.slice';
+export {
+  addMatchPlayStory,
+  addPossessionAlert,
+  finishMatchPlay,
+  setMatchScore,
+  updateMatchDetails,
+} from './matchScreen.slice';
 export { MatchPlayPossessionBar } from './possession/MatchPlayPossessionBar';
 export { MatchPlayScore } from './possession/MatchPlayScore';
 export { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from './possession/PossessionAlerts';

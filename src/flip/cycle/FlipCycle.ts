@@ -25,6 +25,7 @@ import {
 } from '../../core';
 import type { FlyingReward } from '../../frame';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
+import { spinRouteOf } from '../api';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
 import { FLIP_GAINS } from '../outcomes';
 import { isLastTierFilled, isTierPaidNext, showClovers } from '../clovers/flipClovers';
@@ -114,7 +115,7 @@ export class FlipCycle {
       void this.play(answer, place);
       return !isLast;
     } catch (error) {
-      await this.fail(error, visit);
+      await this.fail(error, place, visit);
       return false;
     }
   }
@@ -222,7 +223,7 @@ export class FlipCycle {
   }
 
   /** Auto-attack retries a few times; otherwise the player is told. */
-  private async fail(error: unknown, visit: Visit) {
+  private async fail(error: unknown, place: FlipPlace, visit: Visit) {
     if (visit.isOver) return;
     if (isOutcomeUnknown(error)) this.table.reload();
     this.failures++;
@@ -234,6 +235,6 @@ export class FlipCycle {
     }
     this.failures = 0;
     this.stopAutoAttack();
-    tellFailure(error, 'spin', visit.screen);
+    tellFailure(error, spinRouteOf(place), visit.screen);
   }
 }

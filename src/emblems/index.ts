@@ -15,7 +15,7 @@ export * from './OutcomeActionAvatar';
 export { resetShirtReducer, setShirtDetails } from './shirtEditorModal.slice';
 export { ShirtNumber } from './ShirtNumber';
 export { SHIRTS } from './shirts';
-export * from './soundAvatar';
+export * from './safeAvatar';
 export * from './SVGContainer';
 export * from './TeamEmblem';
 export * from './teamLight';

@@ -1,5 +1,5 @@
 export * from './AnimatedAlert';
-export * from './Announcement';
+export * from './ReadOut';
 export * from './AppInfo';
 export * from './AppStateHandler';
 export * from './BackButton';
@@ -53,6 +53,6 @@ export * from './Translation';
 export * from './useGameFonts';
 export { useToday } from './useToday';
 export { useLingering } from './useLingering';
-export * from './worlds';
+export * from './themes';
 export * from './withCollectTriggerLayout';
 export * from './WebLayout';

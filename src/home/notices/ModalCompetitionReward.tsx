@@ -98,7 +98,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: UserE
           rewards={rewards}
           {...collecting}
           collect={rewards.length > 0 ? collecting.collect : leave}
-          onBack
+          collectsOnBack
         />
       </Dialog>
       {title && <ConfettiAnimation competitionType={type} after={LANDING} />}

@@ -3,12 +3,22 @@ import { createStyles, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { CloseUp } from './CloseUp';
 import { Cameras, Crowd } from './Crowd';
-import { atRing, enlarged, placed, RING, roomOf, type Side, STAGE_HEIGHT, STAGE_MARGIN, THROWS_RATIO } from './stage';
+import {
+  atRing,
+  enlarged,
+  placed,
+  RING,
+  roomOf,
+  type SideColour,
+  STAGE_HEIGHT,
+  STAGE_MARGIN,
+  THROWS_RATIO,
+} from './stage';
 
 interface BasketProps {
   isAwayTeam: boolean;
   /** The colour of the shooting side. */
-  side: Side;
+  side: SideColour;
   /** Nobody is shooting yet, so the ring and its net do not move. */
   isStill: boolean;
   zoom: number;

@@ -77,7 +77,7 @@ export function ModalTakeOverTeam() {
     <CommonModalContainer propStyles={styles.frame}>
       <PagesBar
         title={isLogoStep ? 'Team Logo' : 'Team Details'}
-        hasPage={isLogoStep}
+        isPageOpen={isLogoStep}
         goBack={goBack}
         onClose={leave}
       />

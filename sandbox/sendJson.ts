@@ -2,7 +2,7 @@ import { request } from 'node:http';
 import { json } from 'node:stream/consumers';
 
 /** Sends JSON with Node's own client, since React Native's test setup replaces `fetch` with a mock. */
-export function exchange(
+export function sendJson(
   url: string,
   { method = 'POST', headers = {}, body }: { method?: string; headers?: Record<string, string>; body?: unknown },
 ): Promise<{ status: number; body: unknown }> {

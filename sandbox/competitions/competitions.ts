@@ -9,7 +9,7 @@ import {
   WORLD_NATIONS_CUP_TYPE,
 } from '../../src/protocol';
 import { DAY } from '../core/clock';
-import { clubById, mapTeamOf } from '../teams/clubs';
+import { clubById, namedTeamOf } from '../teams/clubs';
 import {
   groupsOf,
   groupMatches,
@@ -33,7 +33,7 @@ function rankingOf(world: World, matches: MatchState[]): RankingTeam[] {
     const played = Math.max(1, wins + losses);
     return {
       position: index + 1,
-      team: mapTeamOf(clubById(world, teamId)),
+      team: namedTeamOf(clubById(world, teamId)),
       wins,
       losses,
       winPercent: Math.round((100 * wins) / played),
@@ -168,7 +168,7 @@ export const competitionGets: Gets<
     const competition = competitionById(world, id);
     const matches = matchesOf(world, competition);
     const teams = Object.fromEntries(
-      competition.teamIds.map((teamId) => [String(teamId), mapTeamOf(clubById(world, teamId))]),
+      competition.teamIds.map((teamId) => [String(teamId), namedTeamOf(clubById(world, teamId))]),
     );
     if (competition.type === LEAGUE_TYPE) return { teams, matchdays: roundsOf(world, matches, byMatchday) };
     const groups = groupsOf(competition);

@@ -2,9 +2,10 @@ import { type HomeAcademy, type HomeMatch, type HomeTraining, TRAINING_TYPES } f
 import { ACADEMY_REWARDS } from '../flip/academyRace';
 import { DAY } from '../core/clock';
 import type { Gets } from '../server/handlers';
-import { matchRecord, sideOf, type MatchState } from '../match/matches';
+import { matchOf, sideOf, type MatchState } from '../match/matches';
 import { uncollectedTiers } from '../mvp/mvp';
 import { tierOf } from '../mvp/mvpPoints';
+import { namedTeamOf } from '../teams/clubs';
 import type { Human } from '../core/people';
 import { qualifierOf } from '../training/qualifier';
 import { placeOf, type TrainingState } from '../training/trainings';
@@ -43,6 +44,9 @@ function trainingsFor(world: World, human: Human): TrainingState[] {
   return needsQualifier ? [...trainings, qualifierOf(world, human)] : trainings;
 }
 
+/** The game asks for the player's own qualifier without its id. */
+const idOf = ({ id, type }: TrainingState) => (type === TRAINING_TYPES.QUALIFIER ? 0 : id);
+
 /** The order on Home: running, then finished with a reward, then coming. */
 const urgency = (startsAt: number, finished: boolean, now: number) =>
   finished ? 1 : startsAt <= now ? 0 : 2 + startsAt / now;
@@ -58,20 +62,20 @@ export const homeGets: Gets<'home'> = {
         id,
         at: urgency(kickoff, finished, now),
       })),
-      ...trainings.map(({ id, startsAt, finished }) => ({
+      ...trainings.map((training) => ({
         type: 'training' as const,
-        id,
-        at: urgency(startsAt, finished, now),
+        id: idOf(training),
+        at: urgency(training.startsAt, training.finished, now),
       })),
     ].sort((one, other) => one.at - other.at);
 
     return {
       matches: matches.map((match): HomeMatch => {
         const hasReward = match.rewardsFor.has(player.id);
-        return { ...matchRecord(world, match, player), hasReward, showRewardAlert: hasReward };
+        return { ...matchOf(world, match, player, namedTeamOf), hasReward, showRewardAlert: hasReward };
       }),
       trainings: trainings.map((training): HomeTraining => ({
-        id: training.id,
+        id: idOf(training),
         type: training.type,
         startAt: { datetime: world.clock.dateTime(training.startsAt) },
         finished: training.finished,

@@ -1,5 +1,5 @@
-import type { Id, Match, Reward } from '../../src/protocol';
-import { clubById, teamOf, type Club } from '../teams/clubs';
+import type { Id, MatchOf, NamedTeam, Reward } from '../../src/protocol';
+import { clubById, type Club } from '../teams/clubs';
 import type { Human } from '../core/people';
 import { found } from '../server/refused';
 import type { World } from '../world';
@@ -68,12 +68,18 @@ export function liveGiftFor(world: World, match: MatchState, human: Human): Rewa
   return running && playing && !match.giftsTaken.has(human.id) ? LIVE_GIFT : undefined;
 }
 
-export function matchRecord(world: World, match: MatchState, human?: Human): Match {
-  const gift = human && liveGiftFor(world, match, human);
+/** `shown` tells what the answer says of the teams. */
+export function matchOf<Shown extends NamedTeam>(
+  world: World,
+  match: MatchState,
+  human: Human,
+  shown: (club: Club) => Shown,
+): MatchOf<Shown> {
+  const gift = liveGiftFor(world, match, human);
   return {
     id: match.id,
-    homeTeam: teamOf(world, clubById(world, match.homeId)),
-    awayTeam: teamOf(world, clubById(world, match.awayId)),
+    homeTeam: shown(clubById(world, match.homeId)),
+    awayTeam: shown(clubById(world, match.awayId)),
     homePoints: match.homePoints,
     awayPoints: match.awayPoints,
     startAt: { datetime: world.clock.dateTime(match.kickoff) },

@@ -12,7 +12,7 @@ import {
 import { FRIENDS_INVITES } from '../shell/account';
 import { changeEnergy, energyData } from '../core/balances';
 import { DAY } from '../core/clock';
-import { badgeOf } from '../teams/clubs';
+import { eitherTeamOf, nameAndLogoOf } from '../teams/clubs';
 import { friendsOf } from './friends';
 import type { Gets, PlayerRequest, Posts } from '../server/handlers';
 import { squadUser, type Person } from '../core/people';
@@ -46,7 +46,7 @@ export function seasonsOf(world: World, person: Person): PlayerSeason[] {
   return Array.from({ length: past + 1 }, (_, ago) => {
     const trophies = COMPETITIONS.map((competition) => trophyOf(person, ago, competition));
     const points = ago === 0 ? person.seasonPoints : Math.round((person.careerPoints / (past + 1)) * (1.2 - ago / 20));
-    return { seasonNumber: world.season.number - ago, trophies, teams: [{ team: badgeOf(club), points }] };
+    return { seasonNumber: world.season.number - ago, trophies, teams: [{ team: eitherTeamOf(club), points }] };
   });
 }
 
@@ -70,7 +70,7 @@ export const profileGets: Gets<'users/:id/history' | 'users/:id/career' | 'frien
     const club = world.clubs.get(person.clubId);
     return {
       user: squadUser(person),
-      ...(club ? { team: { id: club.id, name: club.name, logo: club.logo } } : {}),
+      ...(club ? { team: nameAndLogoOf(club) } : {}),
       playerRole: club?.captainId === person.id ? 1 : 0,
       careerPoints: person.careerPoints,
       playerSeasons: seasonsOf(world, person),

@@ -64,13 +64,8 @@ function playerOf({ world }: HttpContext, request: IncomingMessage): Human | und
   return world.humans.get(world.sessions.get(bearer(request) ?? '') ?? 0);
 }
 
-/** Most answers to a POST say `success`, those to a GET never. */
+/** Of the answers to POSTs most say `success`, of those to GETs none. */
 const saysSuccess = ({ method, name }: Route) => method === 'POST' && !(name in SUCCESS_UNSAID);
-
-const answerOf = (route: Route, request: Parameters<Route['handle']>[0], body: unknown): Answer => {
-  const answer = route.handle(request, body);
-  return { status: 200, body: saysSuccess(route) ? { success: true, ...answer } : answer };
-};
 
 function handle(context: HttpContext, request: IncomingMessage, url: URL, body: unknown): Answer {
   const { world } = context;
@@ -81,11 +76,14 @@ function handle(context: HttpContext, request: IncomingMessage, url: URL, body: 
   const match = findRoute(request.method ?? '', apiPath(url));
   if (!match) return { status: 404, body: { message: 'Unknown route' } };
   const { route, ids } = match;
+  const withSuccess = (answer: object) => (saysSuccess(route) ? { success: true, ...answer } : answer);
   const open: OpenRequest = { world, query: url.searchParams, id: ids[0] ?? 0, secondId: ids[1] ?? 0 };
   advanceWorld(world);
   if (route.open) {
     const allowed = context.apiKey === undefined || bearer(request) === context.apiKey;
-    return allowed ? answerOf(route, open, body) : { status: 401, body: { message: 'Wrong API key' } };
+    return allowed
+      ? { status: 200, body: withSuccess(route.handle(open, body)) }
+      : { status: 401, body: { message: 'Wrong API key' } };
   }
   const player = playerOf(context, request);
   if (!player) return { status: 401, body: { message: 'Unauthenticated' } };
@@ -93,7 +91,7 @@ function handle(context: HttpContext, request: IncomingMessage, url: URL, body: 
     return { status: 403, body: { message: 'Banned' } };
   }
   player.lastSeen = world.clock.now();
-  return answerOf(route, { ...open, player, token: bearer(request) ?? '' }, body);
+  return { status: 200, body: withSuccess(route.handle({ ...open, player, token: bearer(request) ?? '' }, body)) };
 }
 
 /** Refusals and wrong requests have an answer of their own. Any other error is a fault of the sandbox. */

@@ -58,7 +58,9 @@ export function accountOf(world: World, human: Human): Account {
   const luckyPrize = luckyPrizeOf(world, human);
   return {
     activeTeam: club ? activeTeamOf(world, club) : null,
-    activeNationalTeam: nationalTeam ? activeTeamOf(world, nationalTeam) : null,
+    activeNationalTeam: nationalTeam
+      ? { id: nationalTeam.id, flag: nationalTeam.flag, captainUserId: nationalTeam.captainId }
+      : null,
     userData: { id: human.id, countryId: countryIdOf(human), testCohort: human.cohort },
     hardCurrency: human.gold,
     academyLevel: human.academy.level,

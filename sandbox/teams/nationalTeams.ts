@@ -1,6 +1,5 @@
 import { MessageTypes, UserEventTypes } from '../../src/protocol';
 import { postMessage } from '../chat/chatMessages';
-import { badgeOf } from './clubs';
 import { addEvent } from '../home/inbox';
 import type { Human } from '../core/people';
 import type { World } from '../world';
@@ -13,7 +12,8 @@ export function joinNationalTeam(world: World, human: Human): void {
   team.members.add(human.id);
   human.nationalTeamId = team.id;
   postMessage(world, team, { type: MessageTypes.JOINED, user: human });
-  addEvent(world, human, { type: UserEventTypes.CALLED_UP, team: badgeOf(team) });
+  const { id, name, flag } = team;
+  addEvent(world, human, { type: UserEventTypes.CALLED_UP, team: { id, name, flag } });
 }
 
 /** Once a matchday, good players join the national team of their country. */

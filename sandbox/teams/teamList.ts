@@ -1,5 +1,5 @@
 import type { SearchFilters, TeamRow } from '../../src/protocol';
-import { teamOf, type Club } from './clubs';
+import { nameAndLogoOf, teamLevelOf, type Club } from './clubs';
 import type { Gets } from '../server/handlers';
 import { COUNTRIES } from '../core/names';
 import { transferWindowOf } from '../core/season';
@@ -24,7 +24,15 @@ function inRange(value: number, boundaries: number[], position: number): boolean
 
 function rowOf(world: World, club: Club): TeamRow {
   const friends = [...club.members].flatMap((id) => world.humans.get(id) ?? []).slice(0, 3);
-  return { ...teamOf(world, club), friends: friends.map(({ avatar }) => ({ avatar })) };
+  return {
+    id: club.id,
+    ...nameAndLogoOf(club),
+    teamLevel: teamLevelOf(world, club),
+    players: club.members.size,
+    maxPlayers: club.maxPlayers,
+    minRequiredLevel: club.minRequiredLevel,
+    friends: friends.map(({ avatar }) => ({ avatar })),
+  };
 }
 
 const clubsFor = (world: World, player: Human) =>
@@ -57,17 +65,15 @@ export const teamListGets: Gets<'teams' | 'teams/search'> = {
     const name = (query.get('teamName') ?? '').trim().toLowerCase();
     const level = FILTERS[5][chosen('minimumPlayerLevel')] ?? 0;
     const status = [undefined, 'open', 'request'][chosen('status')];
-    const teams = clubsFor(world, player)
-      .map((club) => rowOf(world, club))
-      .filter(
-        (team) =>
-          inRange(team.teamLevel, FILTERS[1], chosen('teamLevel')) &&
-          inRange(team.players, FILTERS[3], chosen('numberOfPlayers')) &&
-          (!country || team.flag === country.flag) &&
-          (!status || team.status === status) &&
-          (level === 0 || team.minRequiredLevel >= level) &&
-          team.name.toLowerCase().includes(name),
-      );
-    return { teams };
+    const found = clubsFor(world, player).filter(
+      (club) =>
+        inRange(teamLevelOf(world, club), FILTERS[1], chosen('teamLevel')) &&
+        inRange(club.members.size, FILTERS[3], chosen('numberOfPlayers')) &&
+        (!country || club.flag === country.flag) &&
+        (!status || club.status === status) &&
+        (level === 0 || club.minRequiredLevel >= level) &&
+        club.name.toLowerCase().includes(name),
+    );
+    return { teams: found.map((club) => rowOf(world, club)) };
   },
 };

@@ -12,7 +12,7 @@ export interface ChatKind {
   actions: TeamChatActions;
   chatOf: (state: RootState) => TeamChat;
   teamIdOf: (state: RootState) => Id | 0;
-  teamOf: (state: RootState) => ActiveTeam | null;
+  teamOf: (state: RootState) => Pick<ActiveTeam, 'captainUserId'> | null;
   /** Keys of the device's storage, stored for each player. */
   keys: { lastSeen: string; lastImportant: string };
 }

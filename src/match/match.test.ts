@@ -52,7 +52,7 @@ const play = (id: number): MatchPlaySummary => ({
   endsIn: 60,
   homePossession: 5,
   awayPossession: 0,
-  homePlayers: [{ user: player(7), possession: 5, isMainPlayer: true }],
+  homePlayers: [{ user: player(7), possession: 5 }],
   awayPlayers: [],
   throws: [],
   rankings: { home: [], away: [] },

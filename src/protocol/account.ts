@@ -1,13 +1,13 @@
 import type { Id, Sec, DateTime, Percent } from './values';
 import type { Reward, EnergyData, ShieldsData, LevelData } from './balances';
-import type { ActiveTeam } from './people';
+import type { ActiveNationalTeam, ActiveTeam } from './people';
 import type { UserEvent, UserNotice, Announcement } from './events';
 import type { AnyOfferType } from './kinds';
 
 /** Every key is always sent; null where the type says so. */
 export interface Account {
   activeTeam: ActiveTeam | null; // null: the client leaves the game for the team list
-  activeNationalTeam: ActiveTeam | null;
+  activeNationalTeam: ActiveNationalTeam | null;
   userData: { id: Id; countryId: number; testCohort: number };
   hardCurrency: number;
   academyLevel: 1 | 2 | 3 | 4; // 4: academy done, matches and trainings open

@@ -27,6 +27,8 @@ export interface LevelData {
   levelMaxSkill: number; // skill gathered in this level / needed for the next
   levelUp?: boolean; // this very action reached a level: stops auto-attack
   levelUpData?: LevelUp[]; // only the levels this action reached, oldest first
+  energyReward?: number; // of the present level
+  hardCurrencyReward?: number;
 }
 
 export interface LevelUp {

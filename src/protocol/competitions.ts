@@ -1,6 +1,6 @@
 import type { Id, DateTime, Day } from './values';
 import type { TrainingType } from './kinds';
-import type { Team } from './people';
+import type { NamedTeam } from './people';
 
 export interface CompetitionEntry {
   id?: Id; // absent before the competition exists
@@ -30,7 +30,7 @@ export interface CompetitionTraining {
 
 export interface RankingTeam {
   position: number;
-  team: Pick<Team, 'id' | 'name' | 'logo' | 'flag'>;
+  team: NamedTeam;
   wins: number;
   losses: number;
   winPercent: number;
@@ -56,4 +56,4 @@ export interface Round {
   matches: CompetitionMatch[];
 }
 
-export type TeamMap = Record<string, Pick<Team, 'id' | 'name' | 'logo' | 'flag'>>; // keyed by team id
+export type TeamMap = Record<string, NamedTeam>; // keyed by team id

@@ -37,12 +37,22 @@ export interface SquadUser extends RankedPlayer {
   level: number;
 }
 
-export interface Team {
+/** Of a kind that is clear from where it stands. */
+export interface NamedTeam {
   id: Id;
   name: string;
   logo: Logo;
   flag: Country;
+}
+
+/** A club or a national team. */
+export interface EitherTeam extends NamedTeam {
   nationalTeam: boolean; // a national team is drawn by its flag: any logo will do
+}
+
+export type TeamBadge = Omit<EitherTeam, 'id'>;
+
+export interface Team extends NamedTeam {
   teamLevel: number;
   players: number;
   maxPlayers: number;
@@ -54,9 +64,9 @@ export interface ActiveTeam extends Team {
   captainUserId: Id; // 0 without a captain
 }
 
-export type TeamBadge = Pick<Team, 'id' | 'name' | 'logo' | 'flag' | 'nationalTeam'>;
+export type ActiveNationalTeam = Pick<ActiveTeam, 'id' | 'flag' | 'captainUserId'>;
 
-export interface TeamRow extends Team {
+export interface TeamRow extends Omit<Team, 'flag' | 'status'> {
   friends: { avatar: UserAvatar }[];
 }
 

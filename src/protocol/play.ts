@@ -1,7 +1,7 @@
 import type { Id, Sec, DateTime } from './values';
 import type { Reward } from './balances';
 import type { TrainingType } from './kinds';
-import type { Player, RankedPlayer, Team } from './people';
+import type { EitherTeam, NamedTeam, Player, RankedPlayer } from './people';
 
 export interface HomeAcademy {
   id: Id;
@@ -39,7 +39,7 @@ export interface CourtLevelUp {
 }
 
 export interface HomeTraining {
-  id: Id;
+  id: Id | 0; // 0: the player's own qualifier, opened by "training/qualifier"
   type: TrainingType;
   startAt: { datetime: DateTime };
   finished: boolean;
@@ -54,10 +54,10 @@ export interface MvpAlerts {
   uncollectedTierRewards?: boolean;
 }
 
-export interface Match {
+export interface MatchOf<Teams extends NamedTeam> {
   id: Id;
-  homeTeam: Team;
-  awayTeam: Team;
+  homeTeam: Teams;
+  awayTeam: Teams;
   homePoints: number;
   awayPoints: number;
   startAt: { datetime: DateTime };
@@ -70,7 +70,10 @@ export interface Match {
   liveMatchGift?: Reward; // energy; in every load until collected
 }
 
-export interface HomeMatch extends Match {
+export type Match = MatchOf<EitherTeam & { teamLevel: number }>;
+
+/** National teams play the World Nations Cup, clubs all others. */
+export interface HomeMatch<Teams extends NamedTeam = NamedTeam> extends MatchOf<Teams> {
   hasReward: boolean;
   showRewardAlert: boolean;
 }
@@ -88,26 +91,26 @@ export interface Throw {
   points: number[];
 }
 
-interface PlayBase {
+interface PlayOf<Players> {
   id: Id;
   number: number; // 1 to 12, overtime from 13
   finished: boolean;
   endsIn: Sec;
   homePossession: number;
   awayPossession: number;
-  homePlayers: PlayPlayer[];
-  awayPlayers: PlayPlayer[];
+  homePlayers: Players[];
+  awayPlayers: Players[];
   throws: Throw[];
   numberOfThrows?: number;
 }
 
 /** "matches/{id}": supporters by id. */
-export interface MatchPlaySummary extends PlayBase {
+export interface MatchPlaySummary extends PlayOf<Omit<PlayPlayer, 'isMainPlayer'>> {
   rankings: { home: Id[]; away: Id[] };
 }
 
 /** "matches/{id}/play/{playId}": full entries. */
-export interface MatchPlay extends PlayBase {
+export interface MatchPlay extends PlayOf<PlayPlayer> {
   rankings: { home: Supporter[]; away: Supporter[] };
 }
 

@@ -5,6 +5,7 @@ import type { ChatMessage, NewsEvent, TrophyClaim, UserEvent, UserNotice } from 
 import type { Bonuses, CloverProgress, LuckyPick, Shot, SpinPlayed, SpinRefused } from './flips';
 import type { SocialPlatform } from './kinds';
 import type {
+  EitherTeam,
   Logo,
   Player,
   RankedPlayer,
@@ -12,7 +13,6 @@ import type {
   SquadPlayer,
   SquadUser,
   Team,
-  TeamBadge,
   TeamRow,
   TransferRequest,
   Trophy,
@@ -92,7 +92,7 @@ export type UserDetailsBody = { playerUsername?: string; userAvatar?: UserAvatar
 export interface Home {
   matches: HomeMatch[];
   trainings: HomeTraining[];
-  displayOrder: { type: 'match' | 'training'; id: Id }[];
+  displayOrder: { type: 'match' | 'training'; id: Id | 0 }[];
   academies?: HomeAcademy[]; // all three while the academy is not finished
   hasCalendarRewards?: boolean;
   hasMvpPass: boolean;
@@ -129,7 +129,7 @@ export interface Squad {
 
 export interface PlayerHistory {
   user: SquadUser;
-  team?: { id: Id; name: string; logo: Logo };
+  team?: { name: string; logo: Logo };
   playerRole: number; // 1: captain
   careerPoints: number;
   playerSeasons: PlayerSeason[];
@@ -214,7 +214,7 @@ export interface GetRoutes {
   };
   'purchase-gifts/friends-and-teammates': { user: Player; team?: { logo: Logo }; giftSent: boolean }[];
   'users/:id/history': PlayerHistory;
-  'users/:id/career': { trophies: Trophy[]; topPerformances: { points: number; team: TeamBadge }[] };
+  'users/:id/career': { trophies: Trophy[]; topPerformances: { points: number; team: EitherTeam }[] };
   friends: { rankings: Friend[]; friendsInvites: FriendsInvites };
 }
 
@@ -227,7 +227,7 @@ export interface PostRoutes {
     Pick<LoginBody, 'socialPlatform' | 'platformToken' | 'fbAuthenticationToken' | 'userData'>,
     { newsEventId: Id | 0; profileId: string | number },
   ];
-  'user/details': [UserDetailsBody, { hardCurrency: number }];
+  'user/details': [UserDetailsBody, { hardCurrency?: number }];
   'user/change-language': [{ lang: string }, { translations: Translation[] }];
   'user/register-device-token': [{ deviceToken: string }, None];
   'user/logout': [{ deviceToken: string | null }, None];

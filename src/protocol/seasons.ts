@@ -1,6 +1,6 @@
 import type { Id, Sec, Percent } from './values';
 import type { Reward } from './balances';
-import type { Logo, RankedPlayer, TeamBadge, Trophy } from './people';
+import type { EitherTeam, Logo, RankedPlayer, Trophy } from './people';
 import type { BoosterType } from './account';
 
 /** Listed by tier. */
@@ -19,9 +19,9 @@ export interface MvpReward {
 /** In order of place. */
 export interface MvpRank {
   user: RankedPlayer;
-  team?: { logo: Logo };
+  team?: { logo?: Logo };
   points: number;
-  giftType?: 1 | 2 | 3 | 4 | 5;
+  giftType?: number; // 1 to 5; others bring no gift
 }
 
 export interface Mvp {
@@ -88,7 +88,7 @@ type PackSize = 'mini' | 'small' | 'medium' | 'large' | 'super' | 'mega';
 export interface PlayerSeason {
   seasonNumber: number;
   trophies: Trophy[];
-  teams: { team: TeamBadge; points: number }[];
+  teams: { team: EitherTeam; points: number }[];
 }
 
 export interface DeleteProcess {

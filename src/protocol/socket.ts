@@ -1,5 +1,5 @@
 import type { EnergyData, LevelData, Reward, ShieldsData } from './balances';
-import type { ChatMessage, UserEvent, UserNotice } from './events';
+import type { ChatMessage, NewsEvent, UserEvent, UserNotice } from './events';
 import type { Player } from './people';
 import type { PlayStory, TrainingPlayer } from './play';
 import type { Id, Sec } from './values';
@@ -9,8 +9,8 @@ export interface UserChannelEvents {
   NewsEventCreated: {
     newsEventId: Id;
     type: number;
-    sender?: Player;
-    gift?: Reward;
+    sender?: Pick<Player, 'playerUsername' | 'avatar'>;
+    gift?: NonNullable<NewsEvent['gift']>;
     damage?: Reward;
     levelData?: LevelData; // skill lost
     shieldsData?: ShieldsData; // shield lost

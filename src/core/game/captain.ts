@@ -4,4 +4,5 @@ import type { ActiveTeam, Id } from '../../protocol';
 export const CAPTAIN_ROLE = 1;
 
 /** Whether this player leads the team now. */
-export const isCaptainOf = (team: ActiveTeam | null, userId: Id = 0) => userId > 0 && team?.captainUserId === userId;
+export const isCaptainOf = (team: Pick<ActiveTeam, 'captainUserId'> | null, userId: Id = 0) =>
+  userId > 0 && team?.captainUserId === userId;

@@ -10,10 +10,10 @@ const EMPTY_PLAY = {
   awayPlayers: [],
   throws: [{ points: [] }],
 } as const;
-const PROGRESS = {
-  cloverProgress: ifThere({ currentTier: ifThere(NO_REWARDS), nextTier: ifThere(NO_REWARDS) }),
-} as const;
-const MATCH = ifThere({ liveMatchGift: ifThere({}) });
+const TIER = ifThere({ clovers: { added: 0 }, rewards: [] });
+const PROGRESS = { cloverProgress: ifThere({ currentTier: TIER, nextTier: TIER }) } as const;
+const TROPHIES = [{ variants: ifThere([{ total: 0 }]) }] as const;
+const MATCH = ifThere({ matchday: 0, round: 0, liveMatchGift: ifThere({}) });
 const MESSAGE = { user: null, content: '' } as const;
 const ROUNDS = ifThere([{ matches: [] }]);
 const DAILY_REWARDS = ifThere({ calendar: { rewards: [[]] } });
@@ -32,6 +32,7 @@ const BLANKS: Blank<GetRoutes> = {
     dailyRewards: DAILY_REWARDS,
     scheduledNotifications: NOTHING_SCHEDULED,
     alerts: {},
+    giftsOnPurchasesSeasonNumber: 0,
     userOffers: [],
     banners: [],
     userEvents: [NO_REWARDS],
@@ -68,7 +69,7 @@ const BLANKS: Blank<GetRoutes> = {
   'teams/search': { teams: [{ friends: [] }] },
   'teams/:id/squad': { squadPlayers: [], transferRequests: [] },
   'teams/:id/history': { teamSeasons: [{ trophies: [] }] },
-  'teams/:id/hall-of-fame': { trophies: [], legendPlayers: [] },
+  'teams/:id/hall-of-fame': { trophies: TROPHIES, legendPlayers: [] },
   'teams/:id/chat': { messages: [MESSAGE], pinnedMessage: ifThere(MESSAGE, null), taggableUsers: [] },
   'teams/:id/chat/older/:message': { messages: [MESSAGE] },
   mvp: {
@@ -83,7 +84,7 @@ const BLANKS: Blank<GetRoutes> = {
   shop: { energyPacks: [], hardCurrencyPacks: [], userOffers: [] },
   'purchase-gifts/friends-and-teammates': [],
   'users/:id/history': { playerSeasons: [{ trophies: [], teams: [{ team: {} }] }], userEvents: [NO_REWARDS] },
-  'users/:id/career': { trophies: [], topPerformances: [{ team: {} }] },
+  'users/:id/career': { trophies: TROPHIES, topPerformances: [{ team: {} }] },
   friends: { rankings: [] },
 };
 

@@ -64,8 +64,10 @@ export const saveDetails = async (
   // A new player's name comes with his shirt, which replaces one that is still being saved.
   const sets = details.userAvatar ? 'avatar' : 'name';
   const note = details.playerUsername ? NEW_NAME : 'new avatar';
-  const finish = async (answer?: { hardCurrency: number }) => {
-    if (answer) dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }, changes));
+  const finish = async (answer?: { hardCurrency?: number }) => {
+    if (answer?.hardCurrency !== undefined) {
+      dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }, changes));
+    }
     await takeOverDetails(details);
   };
   const done = await carryOut({

@@ -1,9 +1,11 @@
 import { BannerTypes, MATCH_REQUIRED_ACADEMY_LEVEL } from '../../core';
-import { type Banner, type Home, type HomeMatch, type HomeTraining, TRAINING_TYPES } from '../../protocol';
+import { type Banner, type Home, type HomeTraining, TRAINING_TYPES } from '../../protocol';
+import type { ShownMatch } from '../homeScreen.slice';
 
-type ShownEvent = { match: HomeMatch } | { training: HomeTraining };
+type ShownEvent = { match: ShownMatch } | { training: HomeTraining };
 
-interface Given extends Pick<Home, 'displayOrder' | 'matches' | 'trainings'> {
+interface Given extends Pick<Home, 'displayOrder' | 'trainings'> {
+  matches: readonly ShownMatch[];
   academyLevel: number;
   banners: readonly Pick<Banner, 'type'>[];
 }

@@ -11,13 +11,13 @@ import {
 } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { Dialog, DialogButton, Onlookers, onStage, useCloseModal } from '../../frame';
-import type { TeamBadge } from '../../protocol';
+import type { Team } from '../../protocol';
 import { Translation } from '../../ui';
 
 const AMBER = [225, 130, 5] as const;
 
 /** Tells the player that he is now the captain of his club. */
-export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }) {
+export function ModalBecameCaptain({ id, team }: { id: number; team: Team }) {
   const styles = useStyles();
   const close = useCloseModal();
   const { vspt } = useScale();
@@ -41,7 +41,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   if (!isCaptain) return null;
   return (
     <>
-      <Onlookers colour={AMBER} team={team} />
+      <Onlookers colour={AMBER} team={{ ...team, nationalTeam: false }} />
       <Dialog
         title="YOU ARE NOW CAPTAIN!"
         mood="reward"

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { createStyles, openTeamProfile, useIsUserTeam } from '../../core';
 import { TeamLogo } from '../../emblems';
-import type { Team } from '../../protocol';
+import type { EitherTeam } from '../../protocol';
 import { FitText, Flag, Touchable } from '../../ui';
 import { TeamOnlinePlayersCount } from './TeamOnlinePlayersCount';
 
 interface MatchHeaderTeamProps {
-  team: Team;
+  team: EitherTeam;
   isAwayTeam?: boolean;
   inModal?: boolean;
 }

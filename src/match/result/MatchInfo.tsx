@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { createStyles } from '../../core';
-import type { Match } from '../../protocol';
+import type { EitherTeam, MatchOf } from '../../protocol';
 import { FitText, hardTextShadow, MatchTime } from '../../ui';
 import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
 import { MatchInfoBackground } from '../header/MatchInfoBackground';
 
 /** The winner's points are highlighted. */
-function MatchScore({ homePoints, awayPoints }: Match) {
+function MatchScore({ homePoints, awayPoints }: MatchOf<EitherTeam>) {
   const styles = useStyles();
   return (
     <FitText style={styles.points}>
@@ -17,7 +17,7 @@ function MatchScore({ homePoints, awayPoints }: Match) {
 }
 
 export interface MatchInfoProps {
-  match: Match;
+  match: MatchOf<EitherTeam>;
   /** The match has not begun: its time is shown in place of the score. */
   isUpcoming?: boolean;
 }

@@ -3,11 +3,11 @@ import Animated from 'react-native-reanimated';
 import { createStyles, openTeamProfile } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { TeamOnlinePlayersCount } from '../../match';
-import type { Team } from '../../protocol';
+import type { EitherTeam } from '../../protocol';
 import { Flag, Touchable } from '../../ui';
 
 interface MatchPlayHeaderTeamProps {
-  team: Team;
+  team: EitherTeam;
   isSmallContainer: boolean;
   isAwayTeam?: boolean;
 }

@@ -26,7 +26,7 @@ export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps)
 
   return (
     <Button
-      label={isClub ? activeNationalTeam.name : activeTeam.name}
+      label={isClub ? 'NATIONAL TEAM' : 'CLUB TEAM'}
       color="grey"
       onPress={switchTeam}
       itemRef={button}

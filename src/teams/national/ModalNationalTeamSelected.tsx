@@ -8,7 +8,7 @@ import {
   useSpecialSeasonImage,
   useTranslation,
 } from '../../core';
-import { type TeamBadge, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
+import { type Team, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 import { ConfettiAnimation, Rays, useCloseModal } from '../../frame';
 import {
   Button,
@@ -26,7 +26,7 @@ const CYAN = [90, 190, 255] as const;
 
 interface ModalNationalTeamSelectedProps {
   eventId: number;
-  team: TeamBadge;
+  team: Pick<Team, 'id' | 'name' | 'flag'>;
 }
 
 /** Tells the player that he was selected for his national team. */

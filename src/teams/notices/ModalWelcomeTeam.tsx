@@ -15,7 +15,7 @@ import {
   useScale,
 } from '../../core';
 import { UserAvatar } from '../../emblems';
-import type { Player, TeamBadge } from '../../protocol';
+import type { Player, Team } from '../../protocol';
 import { AndroidBackPressEventCatcher, Layer, Translation, useLingering } from '../../ui';
 import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
 import { Teammates } from './Teammates';
@@ -23,12 +23,11 @@ import { Teammates } from './Teammates';
 const SLIDE = 200;
 
 export interface JoinedTeam {
-  team: TeamBadge;
+  team: Pick<Team, 'id' | 'name' | 'logo'>;
 }
 
-export interface ApprovedTransfer {
+export interface ApprovedTransfer extends JoinedTeam {
   eventId: number;
-  team: TeamBadge;
   captain?: Pick<Player, 'avatar' | 'playerUsername'>;
 }
 

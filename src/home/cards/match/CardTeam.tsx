@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { createStyles, useIsUserTeam, useScale } from '../../../core';
 import { TeamLogo } from '../../../emblems';
-import type { Team } from '../../../protocol';
+import type { EitherTeam } from '../../../protocol';
 import { Flag, Picture } from '../../../ui';
 import { CardFigure } from '../cardParts';
 
 /** One side of the match, lit in its colour: blue for the player's own. */
-export function CardTeam({ team }: { team: Team }) {
+export function CardTeam({ team }: { team: EitherTeam }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const isOwn = useIsUserTeam(team.id);
@@ -15,7 +15,7 @@ export function CardTeam({ team }: { team: Team }) {
       <Picture name={isOwn ? 'team_glow_blue' : 'team_glow_red'} style={styles.glow} />
       <CardFigure name={team.name} nameStyle={isOwn && styles.ownName}>
         {team.nationalTeam ? (
-          <Flag type={team.flag ?? ''} propStyles={styles.flag} />
+          <Flag type={team.flag} propStyles={styles.flag} />
         ) : (
           <TeamLogo logo={team.logo} propStyles={{ height: vspt(28) }} />
         )}

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 import { createStyles } from '../../../core';
-import type { HomeMatch } from '../../../protocol';
 import { AnimatedAlert, Picture } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
 import { CardBody, CardColumns } from '../cardParts';
 import { matchPictures } from '../cardPictures';
 import { useCardStyles } from '../useCardStyles';
+import type { ShownMatch } from '../../homeScreen.slice';
 import { CardHeader } from './CardHeader';
 import { CardTeam } from './CardTeam';
 import { MatchCardButton, useOpenMatch } from './MatchCardButton';
 
 interface MatchCardProps {
-  match: HomeMatch;
+  match: ShownMatch;
   /** The first-time hint points at it. */
   isHinted: boolean;
 }

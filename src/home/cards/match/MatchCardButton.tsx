@@ -8,8 +8,8 @@ import {
   useAppSelector,
 } from '../../../core';
 import { useGameNavigation } from '../../../frame';
-import type { HomeMatch } from '../../../protocol';
 import { Touchable } from '../../../ui';
+import type { ShownMatch } from '../../homeScreen.slice';
 import { CardButton, CardMark } from '../cardParts';
 import { StartStatus } from '../StartStatus';
 
@@ -24,7 +24,7 @@ export const useOpenMatch = (matchId: number) => {
   return { isLocked, open };
 };
 
-function Score({ homePoints, awayPoints }: Pick<HomeMatch, 'homePoints' | 'awayPoints'>) {
+function Score({ homePoints, awayPoints }: Pick<ShownMatch, 'homePoints' | 'awayPoints'>) {
   const styles = useStyles();
   return (
     <View style={[gstyles.row, styles.score]}>
@@ -35,7 +35,7 @@ function Score({ homePoints, awayPoints }: Pick<HomeMatch, 'homePoints' | 'awayP
   );
 }
 
-export function MatchCardButton({ match }: { match: HomeMatch }) {
+export function MatchCardButton({ match }: { match: ShownMatch }) {
   const { isLocked, open } = useOpenMatch(match.id);
   if (isLocked) {
     return (

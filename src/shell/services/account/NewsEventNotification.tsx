@@ -3,7 +3,7 @@ import { createStyles, fonts, ModalTypes, numberToStringWithSeparator, openAfres
 import { UserAvatar } from '../../../emblems';
 import { NotificationToast } from '../../../frame';
 import { GIFT_ICONS } from '../../../home';
-import { NewsTypes, type Reward, type UserChannelEvents } from '../../../protocol';
+import { NewsTypes, type UserChannelEvents } from '../../../protocol';
 import { ImageIcon, Touchable, Translation } from '../../../ui';
 
 export type LiveNews = UserChannelEvents['NewsEventCreated'];
@@ -15,7 +15,7 @@ const PHRASES: Partial<Record<number, string>> = {
   [NewsTypes.LEVEL_10]: 'has reached Level 10!',
 };
 
-function Amount({ change, isLoss }: { change: Reward; isLoss: boolean }) {
+function Amount({ change, isLoss }: { change: NonNullable<LiveNews['gift']>; isLoss: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const icon = GIFT_ICONS[change.type]?.icon;

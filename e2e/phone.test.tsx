@@ -100,7 +100,7 @@ test('the camera hides no counter, a page fills the screen, and the cards of a l
   // Android itself moves the whole game below its camera.
   if (Platform.OS === 'ios') expect(counter.top + counter.height / 2).toBeGreaterThan(48);
 
-  await show({ type: ModalTypes.LuckyPick, data: { place: { trainingId: 1 } } });
+  await show({ type: ModalTypes.LuckyPick, data: { raceId: { trainingId: 1 } } });
   const shot = await see('JUMP SHOT');
   const card = (await layOut()).get(shot)!;
   expect(card.height).toBeGreaterThan(card.width);

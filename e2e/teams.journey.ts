@@ -131,7 +131,7 @@ test('an invited friend applies to the team, and its captain approves him', asyn
   await expect(ann.getByText('Academy III')).toBeVisible();
 });
 
-test('a new captain manages the open team; whom she kicks out is not online there', async ({ signedIn, sandbox }) => {
+test('a new captain manages her team; whom she kicks out is not online there', async ({ signedIn, sandbox }) => {
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();

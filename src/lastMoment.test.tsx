@@ -69,7 +69,7 @@ test.each<[string, ModalEntry, string]>([
   ["a live match's gift is collected", { type: 'live-match-reward', data: { match } } as never, 'matches/5/gift'],
   [
     'energy is picked',
-    { type: 'lucky-pick', data: { place: { trainingId: 7 } } },
+    { type: 'lucky-pick', data: { raceId: { trainingId: 7 } } },
     `training/7/lucky-pick {"luckyPickChoice":${OUTCOME_TYPES.OUTCOME_ENERGY}}`,
   ],
 ])('%s for a player who is busy with another page, but only in the last moment', async (_, entry, request) => {

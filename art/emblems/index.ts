@@ -1,12 +1,12 @@
-/** Writes the path tables of the crests and shirts: `npm run emblems`. */
+/** Writes the path tables of the logos and shirts: `npm run emblems`. */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import type { LogoElement, LogoShape, LogoSymbol } from '../../src/emblems/logos';
 import { SHIRTS } from '../../src/emblems/shirts';
-import { crests } from './crests';
 import { jerseys } from './jerseys';
 import { prepare, stroked, within } from './outline';
+import { shapes } from './shapes';
 import { symbols } from './symbols';
 import type { SymbolDrawing } from './symbols/drawing';
 
@@ -60,7 +60,7 @@ const write = async (name: string, type: string, rows: readonly unknown[]) => {
 
 const main = async () => {
   await prepare();
-  await write('logoShapes', 'LogoShape', crests.map(shape));
+  await write('logoShapes', 'LogoShape', shapes.map(shape));
   await write(
     'logoSymbols',
     'LogoSymbol',

@@ -153,7 +153,7 @@ const panelFolds: Drawing = (w, h) =>
     })
     .join('');
 
-/** Steel folded towards the title from both sides, and under it the light of a strip that the world's colour shines through. */
+/** Steel folded towards the title from both sides, and under it the light of a strip that the theme's colour shines through. */
 const headerPlate: Drawing = (w, h) => {
   const fold = (at: number, strength: number) => {
     const [x, lean] = [w * at, h * 0.55];

@@ -1,4 +1,4 @@
-/** Light and shade that lie over the vectors of crests and shirts, cut from the same forms. */
+/** Light and shade that lie over the vectors of logos and shirts, cut from the same forms. */
 import type { LogoElement } from '../../src/emblems/logos';
 import { logoShapes } from '../../src/emblems/logoShapes';
 import { logoSymbols } from '../../src/emblems/logoSymbols';
@@ -15,7 +15,7 @@ const form = ({ tag, ...place }: LogoElement, rest = '') =>
     .map(([name, value]) => `${name}="${value}"`)
     .join(' ')} ${rest}/>`;
 
-/** How wide the slanted sides of a crest's rim are. */
+/** How wide the slanted sides of a logo's rim are. */
 const CHAMFER = 5;
 
 /** A thick rim of polished metal around a field of enamel, which keeps its full colours. */

@@ -35,9 +35,9 @@ export interface Person {
 }
 
 interface PendingFlips {
-  shot?: { place: string; opponentId: Id; multiplier: number };
-  help?: { place: string; multiplier: number; gifts: Map<Id, Gift> };
-  pick?: { place: string; multiplier: number; cost: number };
+  shot?: { raceId: string; opponentId: Id; multiplier: number };
+  help?: { raceId: string; multiplier: number; gifts: Map<Id, Gift> };
+  pick?: { raceId: string; multiplier: number; cost: number };
 }
 
 export interface Human extends Person {

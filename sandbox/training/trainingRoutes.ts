@@ -36,7 +36,7 @@ function flipTableOf(world: World, human: Human, training: TrainingState): FlipT
       id === human.id || eliminated ? [] : (world.people.get(id) ?? []),
     );
   return {
-    place: `training/${training.id}`,
+    raceId: `training/${training.id}`,
     bonuses: started ? bonusesIn(world, human) : bonusesOf(world, human),
     skillDoubled: true,
     clovers: isLuckySeason(world),

@@ -8,7 +8,7 @@ import { store } from '../store';
 import { useGameFonts } from '../ui';
 import { Buttons } from './sections/Buttons';
 import { Countdowns } from './sections/Countdowns';
-import { Crests, Editors, Players } from './sections/Emblems';
+import { Editors, Logos, Players } from './sections/Emblems';
 import { Frame } from './sections/Frame';
 import { Icons } from './sections/Icons';
 import { Layers } from './sections/Layers';
@@ -27,7 +27,7 @@ const sections: Record<string, ComponentType> = {
   layers: Layers,
   motion: Motion,
   frame: Frame,
-  crests: Crests,
+  logos: Logos,
   players: Players,
   editors: Editors,
   tierCards: TierCards,

@@ -15,7 +15,7 @@ export function HomeScreenScrollView() {
   const styles = useStyles();
   const { SCROLL_STEP } = homeSizes(useScale());
   const list = useRef<ScrollView>(null);
-  const { hint, top, place, minHeight, listProps } = useHint(list);
+  const { hint, top, marker, minHeight, listProps } = useHint(list);
   return (
     <ScrollView
       ref={list}
@@ -36,9 +36,9 @@ export function HomeScreenScrollView() {
         <Banners />
         <Cards />
       </Coverable>
-      {hint === 'academy' && <View ref={place} style={styles.place} />}
+      {hint === 'academy' && <View ref={marker} style={styles.place} />}
       <Academies />
-      {hint === 'scroll' && <View ref={place} style={styles.place} />}
+      {hint === 'scroll' && <View ref={marker} style={styles.place} />}
       <Events />
     </ScrollView>
   );

@@ -80,7 +80,7 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
         </TopContainerBackground>
         <FlipPanel
           cycle={cycle}
-          court={usePlayCourtPicture()}
+          courtPicture={usePlayCourtPicture()}
           buttonText={buttonText}
           isUserTeamAway={isUserTeamAway}
           bonuses={<PlayBonuses cycle={cycle} />}

@@ -14,7 +14,7 @@ const ownPlayer = (state: RootState) => ({
 });
 
 export const playTable = (matchId: Id, playId: Id, reload: () => unknown): FlipTable => ({
-  place: () => ({ matchId, playId }),
+  raceId: () => ({ matchId, playId }),
 
   read: ({ matchPlayScreen }) => matchPlayScreen,
   setCards: setOutcomeCards,

@@ -4,7 +4,7 @@ import { connectStore } from '../core/state';
 import type { Team } from '../protocol';
 import { createStore } from '../store';
 import { foundTeam } from './founding/foundTeam';
-import { joinOpenTeam } from './joining/useJoinTeamHandler';
+import { joinTeamOnScreen } from './joining/useJoinTeamHandler';
 import { setTakeOverTeamName } from './takeOverTeam.slice';
 import { setTeamProfileTeam } from './teamProfile.slice';
 
@@ -65,7 +65,7 @@ test('of two teams that he joins, the last one is his: the server hears of it wh
   const { store, sent, answer } = begin();
   const joining = [2, 3].map((id) => {
     store.dispatch(setTeamProfileTeam(team(id)));
-    return joinOpenTeam();
+    return joinTeamOnScreen();
   });
   await settle();
   expect(sent).toEqual(['teams/2/join']);

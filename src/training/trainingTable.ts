@@ -30,7 +30,7 @@ const timeLeft = (state: RootState) => {
 };
 
 export const trainingTable = (reload: () => unknown): FlipTable => ({
-  place: () => ({ trainingId: readState().trainingScreen.training.id ?? 0 }),
+  raceId: () => ({ trainingId: readState().trainingScreen.training.id ?? 0 }),
 
   read: ({ trainingScreen }) => trainingScreen,
   setCards: setTrainingOutcomeCards,

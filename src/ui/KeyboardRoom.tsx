@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'rea
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { onKeyboardOpening, useKeyboardHeight } from '../platform/keyboard';
 import { Covered } from './layers';
-import { measureInWindow } from './place';
+import { measureInWindow } from './measure';
 
 interface KeyboardRoomProps {
   /** Moves the content up; by default it shrinks instead, which suits a list above a text field. */

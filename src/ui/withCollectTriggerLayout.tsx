@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useRef } from 'react';
 import type { View } from 'react-native';
 import { dispatch, setAnimatedItemLayout } from '../core';
-import { placeOf } from './place';
+import { layoutOf } from './measure';
 
 interface Collectable {
   onPress?: () => unknown;
@@ -17,7 +17,7 @@ export const withCollectTriggerLayout = <Props extends object>(Component: Compon
     const item = useRef<View>(null);
 
     const collect = async () => {
-      dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: await placeOf(item.current) }));
+      dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: await layoutOf(item.current) }));
       await props.onPress?.();
     };
 

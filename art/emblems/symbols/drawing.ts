@@ -1,10 +1,10 @@
-/** What the symbols of the crests are put together from; all in the 300 x 300 box. */
+/** What the symbols of the logos are put together from; all in the 300 x 300 box. */
 import { mirrored, moved, stroked, union, within, without } from '../outline';
 
 export interface SymbolDrawing {
   /** What shows in the symbol's colour. */
   body: string;
-  /** What shows in the colour of the crest's outline. */
+  /** What shows in the colour of the logo's outline. */
   ink: string;
 }
 

@@ -41,10 +41,10 @@ const replaceShown = (pieces: readonly Piece[], from: number, to: number, by: st
   keptBetween(pieces, 0, from) + by + keptBetween(pieces, to, Infinity);
 
 /** The number of equal characters at the start or the end of both texts; `placeOf` gives the index of each. */
-const countSame = (one: string, other: string, placeOf: (count: number) => number) => {
+const countSame = (one: string, other: string, indexOf: (count: number) => number) => {
   const most = Math.min(one.length, other.length);
   let count = 0;
-  while (count < most && one.at(placeOf(count)) === other.at(placeOf(count))) count++;
+  while (count < most && one.at(indexOf(count)) === other.at(indexOf(count))) count++;
   return count;
 };
 

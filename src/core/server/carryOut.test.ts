@@ -12,7 +12,7 @@ import { wait } from '../utilities/wait';
 const mockAccount = jest.fn();
 jest.mock('./account', () => ({
   ...jest.requireActual('./account'),
-  reloadAccount: async () => {
+  awaitNewAccount: async () => {
     mockAccount();
     return true;
   },

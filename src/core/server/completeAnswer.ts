@@ -117,21 +117,21 @@ const POST_BLANKS: Blank<{ [Route in keyof PostRoutes]: PostRoutes[Route][1] }> 
 /** Rewards that may leave gold as it is: the answer then holds 0. To others, 0 is what the player has left. */
 const GIFTS: readonly (keyof PostRoutes)[] = ['news/:id', 'mvp'];
 
-const placesOf = (path: string) => path.replace(/\/(:\w+|\d+)/g, '/:');
+const patternOf = (path: string) => path.replace(/\/(:\w+|\d+)/g, '/:');
 
-const byPlaces = (blanks: object) =>
-  new Map(Object.entries(blanks).map(([route, blank]) => [placesOf(route), blank as unknown]));
-const blankOf = byPlaces(BLANKS);
-const postBlankOf = byPlaces(POST_BLANKS);
+const byPattern = (blanks: object) =>
+  new Map(Object.entries(blanks).map(([route, blank]) => [patternOf(route), blank as unknown]));
+const blankOf = byPattern(BLANKS);
+const postBlankOf = byPattern(POST_BLANKS);
 
 /** A GET's answer, with defaults for what the server has left out. */
-export const completeAnswer = <Answer>(path: string, answer: Answer) => complete(answer, blankOf.get(placesOf(path)));
+export const completeAnswer = <Answer>(path: string, answer: Answer) => complete(answer, blankOf.get(patternOf(path)));
 
-const giftPlaces = new Set(GIFTS.map(placesOf));
+const giftPatterns = new Set(GIFTS.map(patternOf));
 
 /** The same for a successful POST. */
 export const completePost = <Answer extends object>(path: string, answer: Answer) => {
-  const places = placesOf(path);
-  const isGoldUnchanged = giftPlaces.has(places) && 'hardCurrency' in answer && answer.hardCurrency === 0;
-  return complete<Answer>(isGoldUnchanged ? { ...answer, hardCurrency: null } : answer, postBlankOf.get(places));
+  const pattern = patternOf(path);
+  const isGoldUnchanged = giftPatterns.has(pattern) && 'hardCurrency' in answer && answer.hardCurrency === 0;
+  return complete<Answer>(isGoldUnchanged ? { ...answer, hardCurrency: null } : answer, postBlankOf.get(pattern));
 };

@@ -20,8 +20,8 @@ export const nextNumber = ({ sets }: Named) => {
 /** Whether the player has set the same thing anew since this one. */
 export const isReplaced = ({ sets }: Named, number: number) => !!sets && begun.get(sets) !== number;
 
-/** Called when it is done: whether a newer one was done before. */
-export const isOvertaken = ({ sets }: Named, number: number) => {
+/** Called when it is done. Returns whether a newer one was done before. */
+export const countAsDone = ({ sets }: Named, number: number) => {
   if (!sets) return false;
   const newest = Math.max(number, done.get(sets) ?? 0);
   done.set(sets, newest);

@@ -21,7 +21,7 @@ const EXPLANATIONS: Partial<Record<number, GuidedFtueStep>> = {
 };
 
 export const academyTable = (academyId: Id, reload: () => unknown): FlipTable => ({
-  place: () => ({ academyId }),
+  raceId: () => ({ academyId }),
 
   read: ({ academyScreen }) => academyScreen,
   setCards: setAcademyOutcomeCards,

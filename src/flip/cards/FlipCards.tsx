@@ -28,7 +28,7 @@ const jackpotCard = (cards: readonly number[], isLuckySeason: boolean) =>
 
 /** The cards shrink back while the flip's answer is awaited. */
 function Crouch({ table, children }: { table: FlipTable; children: ReactNode }) {
-  const isAwaited = useIsSpinning(table.place);
+  const isAwaited = useIsSpinning(table.raceId);
   return (
     <Animated.View
       style={[crouching, { transform: [{ scale: isAwaited ? 0.965 : 1 }] }]}

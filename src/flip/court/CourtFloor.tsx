@@ -50,20 +50,19 @@ const useLight = ({ table }: FlipCycle) =>
 
 interface CourtFloorProps {
   cycle: FlipCycle;
-  /** The court's picture. */
-  court: PictureName;
+  courtPicture: PictureName;
 }
 
 /** Continues the floor below the court's picture, towards the player. */
-export function CourtFloor({ cycle, court }: CourtFloorProps) {
+export function CourtFloor({ cycle, courtPicture }: CourtFloorProps) {
   const lit = useLight(cycle);
   const isOver = useAppSelector(cycle.table.isDisabled);
   const [isLaid, setIsLaid] = useState(false);
-  const isTurned = court === 'court_away' || court === 'special_season_court_away';
+  const isTurned = courtPicture === 'court_away' || courtPicture === 'special_season_court_away';
   return (
     <Animated.View style={[fixed.floor, APPEARING, { opacity: isLaid ? 1 : 0 }]}>
       <Picture
-        name={FLOORS[court] ?? 'floor_match'}
+        name={FLOORS[courtPicture] ?? 'floor_match'}
         resizeMode="stretch"
         onLoadEnd={() => setIsLaid(true)}
         style={[fixed.ground, isTurned && fixed.turned]}

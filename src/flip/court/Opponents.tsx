@@ -36,14 +36,14 @@ export interface FigureProps<Opponent> {
   edge?: 'left' | 'right';
 }
 
-interface PlaceProps<Opponent> {
+interface SlotFigureProps<Opponent> {
   player: Opponent;
   slot: Slot;
   aside: number;
   figure: ComponentType<FigureProps<Opponent>>;
 }
 
-function Place<Opponent>({ slot, aside, figure: Figure, player }: PlaceProps<Opponent>) {
+function SlotFigure<Opponent>({ slot, aside, figure: Figure, player }: SlotFigureProps<Opponent>) {
   const { viewportWidth } = useScale();
   const { track, end, distance, isShared } = slot;
   const outerEdge = aside ? 'left' : 'right';
@@ -59,7 +59,7 @@ function Place<Opponent>({ slot, aside, figure: Figure, player }: PlaceProps<Opp
 }
 
 /** Most figures do not change while one of them moves. */
-const StillPlace = memo(Place) as typeof Place;
+const StillSlotFigure = memo(SlotFigure) as typeof SlotFigure;
 
 interface OpponentsProps<Opponent> {
   /** In the order of the places, the best first. */
@@ -90,6 +90,6 @@ export function Opponents<Opponent extends Player>({
     const slot = slots[rank];
     if (!player || !slot) return null;
     const aside = stepAside(slot, placeOf(player), ownPlace);
-    return <StillPlace key={seat} slot={slot} aside={aside} player={player} figure={figure} />;
+    return <StillSlotFigure key={seat} slot={slot} aside={aside} player={player} figure={figure} />;
   });
 }

@@ -9,20 +9,19 @@ const OPEN_COURTS: readonly PictureName[] = ['bg_training_court_1', 'bg_training
 void preloadPictures([...OUTSIDE, ...INSIDE]);
 
 interface TraineesProps {
-  /** The court's picture. */
-  court: PictureName;
+  courtPicture: PictureName;
   /**
    * Where those on the floor stand, from the outer end of each half, as a share of the screen's width: no card ever stands there.
    */
-  place: number;
+  distance: number;
 }
 
 /** Those who train with the player, on both halves of the court. Unlike the court they keep their shape on wide screens. */
-export function Trainees({ court, place }: TraineesProps) {
+export function Trainees({ courtPicture, distance }: TraineesProps) {
   const styles = useStyles();
   const { viewportWidth } = useScale();
-  const aside = place * viewportWidth;
-  const [coach, dribbler, dunk, swing] = OPEN_COURTS.includes(court) ? OUTSIDE : INSIDE;
+  const aside = distance * viewportWidth;
+  const [coach, dribbler, dunk, swing] = OPEN_COURTS.includes(courtPicture) ? OUTSIDE : INSIDE;
   return (
     <>
       <Picture name={coach} style={[styles.onFloor, { left: aside }]} />

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { AnimatedItemType, FlipAnimationStep, FlipPlace, FlipState, OutcomeInfo } from '../../core';
+import type { AnimatedItemType, FlipAnimationStep, FlipState, OutcomeInfo, RaceId } from '../../core';
 import type { SpinPlayed } from '../../protocol';
 import type { RootState } from '../../store';
 import type { Visit } from './Visit';
@@ -7,7 +7,7 @@ import type { Visit } from './Visit';
 /** The differences between the flips of the academy, the trainings and the matches. */
 export interface FlipTable {
   /** Identifies the table to the server and to the screens of jump shots and gifts. */
-  place: () => FlipPlace;
+  raceId: () => RaceId;
 
   /** The table's flip state in the store, with the actions that set it. */
   read: (state: RootState) => FlipState;

@@ -1,4 +1,4 @@
-import { type FlipPlace, type OutcomeInfo, wait } from '../../core';
+import { type OutcomeInfo, type RaceId, wait } from '../../core';
 import type { RootState } from '../../store';
 import { LUCKY_SEASON_POSSESSION_OUTCOMES } from '../outcomes';
 import { raceAt } from './spin';
@@ -12,8 +12,8 @@ const LAST_ATTEMPT = 3;
  * its possession. If a flip was sent meanwhile, it loads again and holds back the next flip. That one does not wait for a slow load
  * to end, which then begins anew.
  */
-export const betweenFlips = async <Answer>(place: FlipPlace, request: () => Promise<Answer>): Promise<Answer> => {
-  const race = raceAt(place);
+export const betweenFlips = async <Answer>(raceId: RaceId, request: () => Promise<Answer>): Promise<Answer> => {
+  const race = raceAt(raceId);
   race.loads++;
   try {
     for (let attempt = 1; ; attempt++) {

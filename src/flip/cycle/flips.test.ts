@@ -265,7 +265,7 @@ test('a lucky pick that is closed without a choice ends the flip, and the race i
   const { cycle, store, state, isIdle } = await sitDown({});
   const { table } = cycle;
   const reload = jest.fn();
-  const training = new FlipCycle({ ...table, reload, place: () => ({ trainingId: 1 }) }, jest.fn());
+  const training = new FlipCycle({ ...table, reload, raceId: () => ({ trainingId: 1 }) }, jest.fn());
   await sandbox.force('POST', 'training/:id/spin', { body: { ...answer, outcome: OUTCOME_3X_CLOVER }, times: 1 });
   void training.flip();
   await pass(() => state().modalSystem.modals.length > 0);
@@ -381,11 +381,11 @@ const giveUp = async (lateBy: number, next: number) => {
   cycle.leave();
   await sandbox.patch(id, { academyLevel: 4 });
   const { trainings } = await get('home');
-  const place = { trainingId: trainings[0]?.id ?? 0 };
-  const load = () => get(`training/${place.trainingId}`);
+  const raceId = { trainingId: trainings[0]?.id ?? 0 };
+  const load = () => get(`training/${raceId.trainingId}`);
   await load();
-  const training = new FlipCycle({ ...cycle.table, place: () => place }, (screen) => void opened.push(screen));
-  return { ...game, place, load, training };
+  const training = new FlipCycle({ ...cycle.table, raceId: () => raceId }, (screen) => void opened.push(screen));
+  return { ...game, raceId, load, training };
 };
 
 test.each([
@@ -395,7 +395,7 @@ test.each([
   ['and is still being thrown when he aims', 21_000, 3000, {}, { lateBy: 12_000 }],
   ['and reaches the server only when he flips', 21_000, 3000, {}, { delay: 4000 }],
 ])('a late jump shot of another race leaves the player his own, %s', async (_, lateBy, rest, slowness, slowShot) => {
-  const { id, opened, store, place, load, training } = await giveUp(lateBy, OUTCOME_SHOOT);
+  const { id, opened, store, raceId, load, training } = await giveUp(lateBy, OUTCOME_SHOOT);
   await sandbox.force('POST', 'training/:id/spin', { ...slowness, times: 1 });
   await sandbox.force('POST', `${route}/shoot`, { ...slowShot, times: 1 });
   const begin = Date.now() + rest;
@@ -406,7 +406,7 @@ test.each([
   store.dispatch(updateScreen(HomeNavigationScreens.Shooting));
   if (!rest) await pass(() => running === 0);
   // Sent as his own throw is.
-  await waitFor(playForHim(place, { outcome: OUTCOME_SHOOT }));
+  await waitFor(playForHim(raceId, { outcome: OUTCOME_SHOOT }));
   await pass(() => running === 0);
   expect((await load()).players.find(({ user }) => user.id === id)?.possession).toBe(15);
 });

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards } from '../../frame';
-import { placeOf } from '../../ui';
+import { layoutOf } from '../../ui';
 import type { FlipTable } from './FlipTable';
 import type { Visit } from './Visit';
 
@@ -11,7 +11,7 @@ export const flyOutcome = async (
   visit: Visit,
   icon: View | null,
 ) => {
-  const from = icon ? await placeOf(icon) : undefined;
+  const from = icon ? await layoutOf(icon) : undefined;
   const flying = rewards.map(({ type, amount }) => ({
     type: type === 'possession' ? (possessionCounter?.() ?? type) : type,
     amount,

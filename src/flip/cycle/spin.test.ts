@@ -1,5 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
-import { type FlipPlace, http, wait } from '../../core';
+import { http, type RaceId, wait } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { betweenFlips } from './betweenFlips';
@@ -20,9 +20,9 @@ test('each race waits for its own flip only, and has one on its way at most', as
   };
   const ended: string[] = [];
   const note = (name: string) => () => void ended.push(name);
-  const flip = (place: FlipPlace, name: string) =>
-    void spin(place, note(`${name}, for nobody`)).then(note(name), note(`${name} failed`));
-  const load = (place: FlipPlace, name: string) => void betweenFlips(place, async () => 0).then(note(name));
+  const flip = (raceId: RaceId, name: string) =>
+    void spin(raceId, note(`${name}, for nobody`)).then(note(name), note(`${name} failed`));
+  const load = (raceId: RaceId, name: string) => void betweenFlips(raceId, async () => 0).then(note(name));
   const pass = async (seconds: number) => {
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     return ended.splice(0);

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { dispatch, type LayoutKey, setAnimatedItemLayout, shownDigits, useAppSelector } from '../../core';
-import { usePlace } from '../../ui';
+import { useMeasuredView } from '../../ui';
 
 interface FlightTargetProps {
   name: LayoutKey;
@@ -11,7 +11,7 @@ interface FlightTargetProps {
 
 /** Measures the counter around it, as the target of flying rewards. */
 export function FlightTarget({ name, style, children }: FlightTargetProps) {
-  const { view, measureAtRest } = usePlace((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
+  const { view, measureAtRest } = useMeasuredView((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
   const digits = useAppSelector(shownDigits);
   // A counter moves when its neighbour has another number of digits, which causes no `onLayout`.
   const follow = useEffectEvent(() => measureAtRest());

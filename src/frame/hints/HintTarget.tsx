@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createListeners, type Layout } from '../../core';
-import { usePlace } from '../../ui';
+import { useMeasuredView } from '../../ui';
 
 export type HintTargetName = 'academyCards' | 'academyCourt' | 'trainButton';
 
-const places = new Map<HintTargetName, Layout>();
+const layouts = new Map<HintTargetName, Layout>();
 const { notify, subscribe } = createListeners();
 
-const setPlace = (name: HintTargetName, place?: Layout) => {
-  if (place) places.set(name, place);
-  else places.delete(name);
+const setLayout = (name: HintTargetName, layout?: Layout) => {
+  if (layout) layouts.set(name, layout);
+  else layouts.delete(name);
   notify();
 };
 
@@ -22,8 +22,8 @@ interface HintTargetProps {
 
 /** Wrap this around anything that hints for new players point at or leave bright: it measures where that is. */
 export function HintTarget({ name, style, children }: HintTargetProps) {
-  const { view, measure, measureAtRest } = usePlace((place) => setPlace(name, place));
-  useEffect(() => () => setPlace(name), [name]);
+  const { view, measure, measureAtRest } = useMeasuredView((layout) => setLayout(name, layout));
+  useEffect(() => () => setLayout(name), [name]);
   const follow = () => {
     measure();
     measureAtRest();
@@ -37,6 +37,6 @@ export function HintTarget({ name, style, children }: HintTargetProps) {
 
 /** Undefined while it is not on the screen. */
 export const useHintTarget = (name: HintTargetName) => {
-  const read = () => places.get(name);
+  const read = () => layouts.get(name);
   return useSyncExternalStore(subscribe, read, read);
 };

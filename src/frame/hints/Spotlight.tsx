@@ -5,12 +5,12 @@ export const DIM_COLOR = 'rgba(0, 0, 0, 0.8)';
 
 /** Darkens the game above and below what a hint is about. */
 export function Spotlight({ on }: { on: HintTargetName }) {
-  const place = useHintTarget(on);
-  if (!place) return <View style={[StyleSheet.absoluteFill, styles.dim]} />;
+  const layout = useHintTarget(on);
+  if (!layout) return <View style={[StyleSheet.absoluteFill, styles.dim]} />;
   return (
     <View style={StyleSheet.absoluteFill}>
-      <View style={[styles.dim, { height: place.pageY }]} />
-      <View style={{ height: place.height }} />
+      <View style={[styles.dim, { height: layout.pageY }]} />
+      <View style={{ height: layout.height }} />
       <View style={[styles.dim, styles.rest]} />
     </View>
   );

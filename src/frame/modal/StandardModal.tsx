@@ -7,10 +7,10 @@ import {
   ModalGround,
   Picture,
   PictureBackground,
-  Translation,
   ThemeContext,
   type ThemeName,
   THEMES,
+  Translation,
 } from '../../ui';
 import { FrameCorners } from './FrameFittings';
 import { DialogFoot } from './ModalBackdrop';

@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
 import { createStyles, dispatch, setTrophiesTooltip, useScale } from '../../core';
 import type { Trophy } from '../../protocol';
-import { measurePlace, Touchable } from '../../ui';
+import { measureInGame, Touchable } from '../../ui';
 import { TROPHY_RATIO, TrophyFigure } from './TrophyFigure';
 import { spokenCareerTrophy } from './spokenTrophy';
 import { TrophiesCount } from './TrophiesCount';
@@ -31,7 +31,7 @@ export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
   const explain = () => {
     dispatch(setTrophiesTooltip(null));
     setTimeout(() => {
-      measurePlace(cell.current, (measurements) => dispatch(setTrophiesTooltip({ measurements, trophy })));
+      measureInGame(cell.current, (measurements) => dispatch(setTrophiesTooltip({ measurements, trophy })));
     }, CHANGE);
   };
 

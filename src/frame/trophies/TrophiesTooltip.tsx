@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { createStyles, dispatch, type Layout, setTrophiesTooltip, Unseen, useAppSelector, useScale } from '../../core';
 import type { Trophy } from '../../protocol';
 import type { RootState } from '../../store';
-import { measurePlace, Passing, Tooltip, Translation } from '../../ui';
+import { measureInGame, Passing, Tooltip, Translation } from '../../ui';
 import { TrophiesCount } from './TrophiesCount';
 import { TrophyFigure } from './TrophyFigure';
 
@@ -30,7 +30,7 @@ function Bubble({ measurements: { pageX, pageY, width }, trophy: { name, variant
   const [origin, setOrigin] = useState<Layout>();
 
   useLayoutEffect(() => {
-    measurePlace(layer.current, setOrigin);
+    measureInGame(layer.current, setOrigin);
     return () => {
       dispatch(setTrophiesTooltip(null));
     };

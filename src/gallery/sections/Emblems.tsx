@@ -31,7 +31,7 @@ const PALETTES = [
   [13, 11, 3, 11],
 ] as const;
 
-const crest = (number: number): Logo => {
+const logoOf = (number: number): Logo => {
   const [shapeColor, patternColor, symbolColor, outlineColor] = PALETTES[number % 7] ?? PALETTES[0];
   return {
     shape: (number % 15) + 1,
@@ -53,14 +53,14 @@ const wearing = (pattern: number): Avatar => ({ type: 'json', data: shirt(patter
 const picture: Avatar = { type: 'uri', data: 'avatar_default' };
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-export function Crests() {
+export function Logos() {
   const { aspectRatioScale } = useScale();
   const points = (size: number) => ({ height: size / aspectRatioScale });
   return (
     <>
-      <Shelf name="Thirty crests">
+      <Shelf name="Thirty logos">
         {upTo(30).map((number) => (
-          <TeamLogo key={number} logo={crest(number)} propStyles={points(60)} />
+          <TeamLogo key={number} logo={logoOf(number)} propStyles={points(60)} />
         ))}
       </Shelf>
       <Shelf name="Every shape with every pattern" style={{ gap: 2 }}>
@@ -68,7 +68,7 @@ export function Crests() {
           Object.keys(LOGOS.patterns).map((pattern) => (
             <TeamLogo
               key={`${shape} ${pattern}`}
-              logo={{ ...crest(0), shape: Number(shape), pattern: Number(pattern), symbol: 0 }}
+              logo={{ ...logoOf(0), shape: Number(shape), pattern: Number(pattern), symbol: 0 }}
               propStyles={points(30)}
             />
           )),
@@ -76,13 +76,13 @@ export function Crests() {
       </Shelf>
       <Shelf name="24, 60 and 300 points">
         {[24, 60, 300].map((size) => (
-          <TeamLogo key={size} logo={crest(3)} propStyles={points(size)} />
+          <TeamLogo key={size} logo={logoOf(3)} propStyles={points(size)} />
         ))}
       </Shelf>
       <Shelf name="Without a team, and with ids that do not exist">
         <TeamLogo propStyles={points(60)} />
-        <TeamLogo logo={{ ...crest(0), shape: 16, symbol: 1 }} propStyles={points(60)} />
-        <TeamLogo logo={{ ...crest(0), shapeColor: 17 }} propStyles={points(60)} />
+        <TeamLogo logo={{ ...logoOf(0), shape: 16, symbol: 1 }} propStyles={points(60)} />
+        <TeamLogo logo={{ ...logoOf(0), shapeColor: 17 }} propStyles={points(60)} />
       </Shelf>
     </>
   );
@@ -93,7 +93,7 @@ export function Players() {
   const points = (size: number) => size / aspectRatioScale;
   const user = { id: 7, playerUsername: 'Amelia Ng', avatar: wearing(4) };
   const stranger = { id: 0, playerUsername: 'A very long name', avatar: picture };
-  const team = { name: 'Harbour Owls', logo: crest(0), flag: 'ro', nationalTeam: false };
+  const team = { name: 'Harbour Owls', logo: logoOf(0), flag: 'ro', nationalTeam: false };
   return (
     <>
       <Shelf name="Shirts">

@@ -16,19 +16,19 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
   const hint: Hint | undefined = isScrollHint ? 'scroll' : isAcademyHint ? 'academy' : undefined;
 
   const { SHORTCUTS_HEIGHT } = homeSizes(scale);
-  const place = useRef<View>(null);
+  const marker = useRef<View>(null);
   const [tops, setTops] = useState<Partial<Record<Hint, number>>>({});
 
   // Also called when the content's size changes, since that may move the card.
-  const showPlace = () => {
+  const showMarker = () => {
     if (!hint) return;
-    place.current?.measure((_x, y) => {
+    marker.current?.measure((_x, y) => {
       setTops((known) => ({ ...known, [hint]: y }));
       // Leaves room above the match for the hint's bubble.
       if (hint === 'scroll') list.current?.scrollTo({ y: y - SHORTCUTS_HEIGHT });
     });
   };
-  const show = useEffectEvent(showPlace);
+  const show = useEffectEvent(showMarker);
   useEffect(() => show(), [hint]);
 
   const drag = useDragDown(
@@ -44,9 +44,9 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
     hint,
     top: hint && tops[hint],
     /** The ref of an empty view at the upper edge of the hinted card. */
-    place,
+    marker,
     /** The list must be high enough to scroll the hinted card up, even with few cards below it. */
     minHeight: hint && (tops.scroll ?? 0) - SHORTCUTS_HEIGHT + roomBetweenBars(scale),
-    listProps: { ...drag, onContentSizeChange: showPlace },
+    listProps: { ...drag, onContentSizeChange: showMarker },
   };
 };

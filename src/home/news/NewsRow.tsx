@@ -4,7 +4,7 @@ import { AvatarImage, UserAvatar } from '../../emblems';
 import { useIsPaidSince } from '../../frame';
 import { type Announcement, NewsTypes } from '../../protocol';
 import { Button, ImageIcon, LinearGradient, Translation } from '../../ui';
-import { EventAction, type EventActionProps, nameOf } from './EventAction';
+import { EventAction, type EventActionProps, nameOfNews } from './EventAction';
 import { ALERT_TIME } from './newsTime';
 import { NewsEventTime, NewsRowContainer, ROW_BUTTON_WIDTH, useRowText } from './rowParts';
 
@@ -41,7 +41,7 @@ export function NewsRow({ event, gifts }: EventActionProps) {
   const styles = useRowText();
   const { vspt, hspt, boxShrink } = useScale();
   const { id, type, sender, elapsed, updatedAt } = event;
-  const isPaid = useIsPaidSince(nameOf(id), updatedAt);
+  const isPaid = useIsPaidSince(nameOfNews(id), updatedAt);
   const collected = event.collected || isPaid;
   const isLate = (age: number) => COLLECTABLE_NEWS_ITEMS.includes(type) && !collected && age > ALERT_TIME;
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type Image, Text, View } from 'react-native';
 import { createStyles, dispatch, setAnimatedItemLayout, shortNumber, useTranslation } from '../../core';
-import { hardTextShadow, PossessionIcon, usePlace } from '../../ui';
+import { hardTextShadow, PossessionIcon, useMeasuredView } from '../../ui';
 import { useIsUserTeamAway } from '../sides';
 
 /** Numbers with more digits than this are drawn smaller beside a play's button. */
@@ -17,7 +17,7 @@ function SidePossession({ possession, isAwayTeam, isMatchPlay }: SidePossessionP
   const styles = useStyles();
   const label = useTranslation('Possession');
   const amount = shortNumber(possession);
-  const { view, measureAtRest } = usePlace<Image>((layout) =>
+  const { view, measureAtRest } = useMeasuredView<Image>((layout) =>
     dispatch(
       setAnimatedItemLayout({ key: isAwayTeam ? 'awayPossessionItemLayout' : 'homePossessionItemLayout', layout }),
     ),

@@ -10,7 +10,7 @@ import { LinearGradient, LiveBullet } from '../../ui';
 import { isPlayOver } from '../usePlay';
 import { GROWING } from './growing';
 import { PlayerEmoji } from './PlayerEmoji';
-import type { Slot } from './places';
+import type { Slot } from './slots';
 import { useMoves } from './useMoves';
 
 interface PlayerComponentProps {

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { createStyles, ModalTypes, openModal, useScale, useTranslation } from '../../core';
 import { useIsUserTeamAway } from '../../match';
 import { PictureBackground, Touchable } from '../../ui';
-import { cardWidth, SUPPORTER_SLOTS } from './places';
+import { cardWidth, SUPPORTER_SLOTS } from './slots';
 import { SupportPlayerEmoji } from './SupportPlayerEmoji';
 
 interface SupportPlayersCountProps {

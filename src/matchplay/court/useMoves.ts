@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useScale, useTimeout } from '../../core';
-import { foldedPlace, placeOfSlot, type Slot } from './places';
+import { foldedPoint, pointOf, type Slot } from './slots';
 
 const SWING = 12;
 const SWING_TIME = 350;
@@ -29,7 +29,7 @@ export const useMoves = ({ slot, isFolded, isAwayTeam }: Standing & { isAwayTeam
   }
   useTimeout(() => setMove({ ...move, swing: 0 }), move.swing !== 0 && SWING_TIME, move);
 
-  const { x, y } = isFolded ? foldedPlace(scale) : placeOfSlot(slot, scale);
+  const { x, y } = isFolded ? foldedPoint(scale) : pointOf(slot, scale);
   const translateX = (isAwayTeam ? x : -x) + scale.vspt(move.swing);
   const { across, upwards, growing } = move.times;
   return {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useOnLeave, useScale } from '../../core';
 import { setHomeScreenMvpAlerts } from '../../home';
-import { placeOf } from '../../ui';
+import { layoutOf } from '../../ui';
 import { markNewTierSeen } from '../api';
 import { MvpPassBar } from '../pass/MvpPassBar';
 import { PreviousSeasonRewards } from '../previousSeason/PreviousSeasonRewards';
@@ -62,7 +62,7 @@ const useLadderScroll = () => {
     offset.current = nativeEvent.contentOffset.y;
   };
   const reveal = async (view: View | null) => {
-    const [top, shown] = await Promise.all([placeOf(edge.current), placeOf(view)]);
+    const [top, shown] = await Promise.all([layoutOf(edge.current), layoutOf(view)]);
     const hidden = top.pageY - shown.pageY;
     if (shown.height > 0 && hidden > 0) list.current?.scrollTo({ y: offset.current - hidden });
   };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type FlipPlace, translate, useAppSelector } from '../../core';
+import { type RaceId, translate, useAppSelector } from '../../core';
 import { DirectionButtons } from '../../flip';
 import { rewardKind } from '../../frame';
 import type { Candidate } from '../../protocol';
@@ -8,7 +8,7 @@ import { WayOut } from '../scene/WayOut';
 import { sendGift } from './sendGift';
 
 interface GiftsButtonsProps {
-  place: FlipPlace;
+  raceId: RaceId;
   /** By the direction of their buttons. */
   candidates: Partial<Record<number, Candidate>>;
 }
@@ -17,7 +17,7 @@ const spokenCandidate = ({ user, rewardType }: Candidate) =>
   `${user.playerUsername}, ${translate(rewardKind(rewardType).name)}`;
 
 /** Chooses a candidate by his button or his card. If the gift could not be sent, a way back appears. */
-export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
+export function GiftsButtons({ raceId, candidates }: GiftsButtonsProps) {
   const navigation = useNavigation();
   const selectedDirection = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
   const selectedPlayer = useAppSelector(({ giftsScreen }) => giftsScreen.selectedPlayer);
@@ -32,7 +32,7 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
     const candidate = candidates[direction];
     if (!candidate || isBusy.current) return;
     isBusy.current = true;
-    const result = await sendGift(place, candidate, direction, leave);
+    const result = await sendGift(raceId, candidate, direction, leave);
     isBusy.current = result === 'shown';
     if (result === 'sent') leave();
     setHasFailed(!isBusy.current);

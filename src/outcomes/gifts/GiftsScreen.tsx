@@ -23,7 +23,7 @@ const ALL = [1, 2, 3] as const;
 
 /** The player chooses who of up to three players gets a gift. */
 export function GiftsScreen() {
-  const { players, ...place } = useRoute<RouteProp<GameRoutes, 'Gifts'>>().params;
+  const { players, ...raceId } = useRoute<RouteProp<GameRoutes, 'Gifts'>>().params;
   const styles = useStyles();
   const directions = DIRECTIONS[players.length] ?? ALL;
   const candidates = Object.fromEntries(players.map((player, index) => [directions[index], player]));
@@ -46,7 +46,7 @@ export function GiftsScreen() {
           return <GiftPlayerContainer key={direction} candidate={candidate} direction={direction} hopeful={hopeful} />;
         })}
       </View>
-      <GiftsButtons place={place} candidates={candidates} />
+      <GiftsButtons raceId={raceId} candidates={candidates} />
       <GiftInfo />
     </SceneScreen>
   );

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, type LuckyPlace, useTimeout, wait } from '../../core';
+import { createStyles, type LuckyRaceId, useTimeout, wait } from '../../core';
 import { CardsLayoutClass } from '../../flip';
 import { DialogButton, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, type LottieHandle } from '../../ui';
@@ -30,7 +30,7 @@ const useRoom = () => {
 };
 
 /** After three clovers the player chooses the outcome of his flip. The modal stays until he has chosen. */
-export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
+export function ModalLuckyPick({ raceId }: { raceId: LuckyRaceId }) {
   const styles = useStyles();
   const room = useRoom();
   const close = useCloseModal();
@@ -62,7 +62,7 @@ export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
   const choose = async (name: LuckyPickChoice) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    await end(await takePick(place, CHOICES[name], { onLate: (result) => void end(result) }));
+    await end(await takePick(raceId, CHOICES[name], { onLate: (result) => void end(result) }));
   };
 
   /** After a failure the player may close it without a choice. */

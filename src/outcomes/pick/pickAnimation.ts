@@ -13,7 +13,7 @@ const TABLE = { jackpot: [544, 1120.5, 0], card: [541.25, 1123, 0] } as const;
 
 export const OPENING_FRAMES = [1, 6] as const;
 
-const placeOf = (choice: LuckyPickChoice) => {
+const pointOf = (choice: LuckyPickChoice) => {
   const index = LUCKY_PICK_CHOICES.indexOf(choice);
   return [COLUMNS[index % 3] ?? 0, ROWS[Math.floor(index / 3)] ?? 0, 0];
 };
@@ -26,8 +26,8 @@ const pictureOf = (kind: 'card' | 'jackpot', choice: LuckyPickChoice, isAway: bo
 const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] => {
   const { start } = CHOICES[choice];
   const end = start + CHOICE_FRAMES;
-  const place = placeOf(choice);
-  const travel = (target: readonly number[]) => keys([start + 32, place], [end, target]);
+  const point = pointOf(choice);
+  const travel = (target: readonly number[]) => keys([start + 32, point], [end, target]);
   const tilt = keys([start + 29, 0], [start + 32, -2.4], [start + 35, -2.4], [end, 0]);
   /** Hidden while the other choices play. */
   const gone: Key[] = [[end + 1, [0, 0, 100], 'hold']];
@@ -51,7 +51,7 @@ const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] =>
       ),
     }),
     imageLayer('lucky_pick_glow', GLOW, {
-      position: place,
+      position: point,
       rotation: keys([start + 11, 0], [start + 25, 20.624]),
       opacity: keys([start + 9, 0], [start + 14, 100], [start + 24, 100], [start + 25, 0]),
       scale: keys(
@@ -62,7 +62,7 @@ const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] =>
       ),
     }),
     imageLayer('lucky_pick_blank', CARD, {
-      position: place,
+      position: point,
       opacity: keys(
         [start, 0],
         [start + 2, 20],
@@ -109,7 +109,7 @@ export const getLuckyPickAnimationData = (isAway = false) =>
       ...LUCKY_PICK_CHOICES.flatMap((choice) => choiceLayers(choice, isAway)),
       ...LUCKY_PICK_CHOICES.map((choice) =>
         imageLayer(pictureOf('card', choice, isAway), CARD, {
-          position: placeOf(choice),
+          position: pointOf(choice),
           opacity: untilChosen((chosen) => chosen === choice),
           scale: growing(100),
         }),

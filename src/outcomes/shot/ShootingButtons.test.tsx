@@ -32,7 +32,7 @@ test('the way out that a missing answer has opened is gone as soon as the answer
   connectStore(store);
   render(
     <Provider store={store}>
-      <ShootingButtons place={{ trainingId: 4 }} />
+      <ShootingButtons raceId={{ trainingId: 4 }} />
     </Provider>,
   );
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(1000 * seconds));

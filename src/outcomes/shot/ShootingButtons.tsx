@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { type FlipPlace, useAppSelector } from '../../core';
+import { type RaceId, useAppSelector } from '../../core';
 import { DirectionButtons } from '../../flip';
 import { WayOut } from '../scene/WayOut';
 import { takeShot } from './takeShot';
 
-export function ShootingButtons({ place }: { place: FlipPlace }) {
+export function ShootingButtons({ raceId }: { raceId: RaceId }) {
   const navigation = useNavigation();
   const selectedDirection = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection);
   const [hasFailed, setHasFailed] = useState(false);
   const shoot = async (direction: number) => {
-    const isThrown = await takeShot(place, direction, navigation);
+    const isThrown = await takeShot(raceId, direction, navigation);
     setHasFailed(!isThrown && navigation.isFocused());
   };
   return (

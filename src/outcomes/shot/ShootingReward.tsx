@@ -14,14 +14,14 @@ import {
   wait,
 } from '../../core';
 import { flyRewards } from '../../frame';
-import { ImageIcon, placeOf, Translation } from '../../ui';
+import { ImageIcon, layoutOf, Translation } from '../../ui';
 import { ResultPanel } from '../scene/ResultPanel';
 import { SHOT } from './takeShot';
 
 const CLOSING_DELAY = 300;
 
 const fly = async (reward: ShootingOutcome['reward'], button: View | null) => {
-  await flyRewards([reward], false, await placeOf(button));
+  await flyRewards([reward], false, await layoutOf(button));
   await wait(CLOSING_DELAY);
 };
 

@@ -15,7 +15,7 @@ import { Throws } from './Throws';
 
 /** A jump shot: the player aims, the server decides. The flip screen then shows the added possession. */
 export function ShootingScreen() {
-  const { opponent, ...place } = useRoute<RouteProp<GameRoutes, 'Shooting'>>().params;
+  const { opponent, ...raceId } = useRoute<RouteProp<GameRoutes, 'Shooting'>>().params;
   const background = useBackground();
   const close = () => {
     dispatch(resetShootingScreenReducer());
@@ -36,9 +36,9 @@ export function ShootingScreen() {
       </Stage>
       <View style={gstyles.containerFull} pointerEvents="box-none">
         <ShootingOutcome />
-        {opponent && <ShootingOpponentAvatar place={place} opponent={opponent} />}
-        <ShootingButtons place={place} />
-        <ShootingReward opponentName={opponent?.user.playerUsername} isTraining={'trainingId' in place} />
+        {opponent && <ShootingOpponentAvatar raceId={raceId} opponent={opponent} />}
+        <ShootingButtons raceId={raceId} />
+        <ShootingReward opponentName={opponent?.user.playerUsername} isTraining={'trainingId' in raceId} />
       </View>
     </SceneScreen>
   );

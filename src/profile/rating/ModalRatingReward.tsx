@@ -2,14 +2,14 @@ import { createStyles, ModalTypes, openUnasked, settle, settledBy, useScale } fr
 import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import { Picture, Translation } from '../../ui';
 import { collectUserGift } from '../api';
-import { nameOf, type RatingGift } from './ratingGift';
+import { nameOfRatingGift, type RatingGift } from './ratingGift';
 
 const BALANCES_DELAY = 500;
 
 /** A gift for a loyal player, who is then asked to rate the game. */
 export function ModalRatingReward({ rateAppGift }: { rateAppGift: RatingGift }) {
   const { id, rewards } = rateAppGift;
-  const name = nameOf(rateAppGift);
+  const name = nameOfRatingGift(rateAppGift);
   const styles = useStyles();
   const { vspt } = useScale();
   const collecting = useCollect({

@@ -6,7 +6,7 @@ export interface RatingGift {
   rewards: Reward[];
 }
 
-export const nameOf = ({ id }: RatingGift) => `rating gift ${id}`;
+export const nameOfRatingGift = ({ id }: RatingGift) => `rating gift ${id}`;
 
 export const offerRatingGift = (rateAppGift: RatingGift) =>
-  openUntilSettled(nameOf(rateAppGift), { type: ModalTypes.RatingReward, data: { rateAppGift } });
+  openUntilSettled(nameOfRatingGift(rateAppGift), { type: ModalTypes.RatingReward, data: { rateAppGift } });

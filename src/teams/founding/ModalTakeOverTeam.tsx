@@ -77,7 +77,7 @@ export function ModalTakeOverTeam() {
     <CommonModalContainer propStyles={styles.frame}>
       <PagesBar
         title={isLogoStep ? 'Team Logo' : 'Team Details'}
-        isPageOpen={isLogoStep}
+        hasBackButton={isLogoStep}
         goBack={goBack}
         onClose={leave}
       />

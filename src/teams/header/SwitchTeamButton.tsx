@@ -1,20 +1,20 @@
 import { createStyles, type Layout, ModalTypes, openTeamProfile, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { useCloseModal } from '../../frame';
-import { Button, Flag, ImageIcon, usePlace } from '../../ui';
+import { Button, Flag, ImageIcon, useMeasuredView } from '../../ui';
 
 interface SwitchTeamButtonProps {
   /** The profile with this button, which opens the other one. */
   modalType: typeof ModalTypes.TeamProfile | typeof ModalTypes.NationalTeamProfile;
-  onPlaced?: (place: Layout) => void;
+  onMeasured?: (layout: Layout) => void;
 }
 
 /** Switches between the profiles of the player's club and his national team. */
-export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps) {
+export function SwitchTeamButton({ modalType, onMeasured }: SwitchTeamButtonProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const close = useCloseModal();
-  const { view: button, measureAtRest } = usePlace((place) => onPlaced?.(place));
+  const { view: button, measureAtRest } = useMeasuredView((layout) => onMeasured?.(layout));
   const { activeTeam, activeNationalTeam } = useAppSelector(({ userAccount }) => userAccount);
   if (!activeTeam || !activeNationalTeam) return null;
   const isClub = modalType === ModalTypes.TeamProfile;
@@ -30,7 +30,7 @@ export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps)
       color="grey"
       onPress={switchTeam}
       itemRef={button}
-      onLayout={onPlaced && (() => measureAtRest())}
+      onLayout={onMeasured && (() => measureAtRest())}
       propStyles={styles.button}
     >
       <ImageIcon type="SWITCH_TEAM" height={vspt(7)} propStyles={styles.icon} />

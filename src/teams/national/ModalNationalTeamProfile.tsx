@@ -66,10 +66,10 @@ function SquadPlayerRow({ player, position, teamId }: SquadPlayerRowProps) {
 
 interface HeaderProps {
   team: Team;
-  onSwitchPlaced: (place: Layout) => void;
+  onSwitchMeasured: (layout: Layout) => void;
 }
 
-function TeamProfileHeader({ team: { id, name, flag, teamLevel }, onSwitchPlaced }: HeaderProps) {
+function TeamProfileHeader({ team: { id, name, flag, teamLevel }, onSwitchMeasured }: HeaderProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const isOwn = useIsUserTeam(id);
@@ -82,7 +82,7 @@ function TeamProfileHeader({ team: { id, name, flag, teamLevel }, onSwitchPlaced
             {name}
           </FitText>
         </View>
-        {isOwn && <SwitchTeamButton modalType={ModalTypes.NationalTeamProfile} onPlaced={onSwitchPlaced} />}
+        {isOwn && <SwitchTeamButton modalType={ModalTypes.NationalTeamProfile} onMeasured={onSwitchMeasured} />}
       </View>
       <View style={styles.info}>
         <ImageIcon type="LEVEL" height={vspt(7)} />
@@ -104,19 +104,19 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
   const styles = useStyles();
   const close = useCloseModal();
   const load = useLoad(teamId, { request: () => getSquad(teamId) });
-  const [switchPlace, setSwitchPlace] = useState<Layout>();
+  const [switchLayout, setSwitchLayout] = useState<Layout>();
   const [hasTooltip, setHasTooltip] = useState(withSwitchTooltip);
   useOnlineTeam('nationalTeamProfile', teamId);
-  const tooltipPlace = hasTooltip ? switchPlace : undefined;
+  const explained = hasTooltip ? switchLayout : undefined;
   return (
     <>
       <CommonModalContainer propStyles={styles.frame}>
-        <Coverable isCovered={tooltipPlace !== undefined} style={styles.whole}>
+        <Coverable isCovered={explained !== undefined} style={styles.whole}>
           <PagesBar title="Team" onClose={close} />
           <LoadedView load={load}>
             {({ team, squadPlayers }) => (
               <>
-                <TeamProfileHeader team={team} onSwitchPlaced={setSwitchPlace} />
+                <TeamProfileHeader team={team} onSwitchMeasured={setSwitchLayout} />
                 <CommonLargeContentContainer>
                   <SquadListHeaderLayout />
                   <FlatList
@@ -134,9 +134,9 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
           </LoadedView>
         </Coverable>
       </CommonModalContainer>
-      {tooltipPlace && (
+      {explained && (
         <Coverable isCovered={false} takesFocus style={StyleSheet.absoluteFill}>
-          <SwitchTeamButtonTooltip place={tooltipPlace} onClose={() => setHasTooltip(false)} />
+          <SwitchTeamButtonTooltip layout={explained} onClose={() => setHasTooltip(false)} />
         </Coverable>
       )}
     </>

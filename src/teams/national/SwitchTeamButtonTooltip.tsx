@@ -6,17 +6,17 @@ import { SwitchTeamButton } from '../header/SwitchTeamButton';
 
 interface SwitchTeamButtonTooltipProps {
   /** The button's position on the screen. */
-  place: Layout;
+  layout: Layout;
   onClose: () => void;
 }
 
 /** Darkens the profile and shows a copy of the button above it, with an explanation. */
-export function SwitchTeamButtonTooltip({ place, onClose }: SwitchTeamButtonTooltipProps) {
+export function SwitchTeamButtonTooltip({ layout, onClose }: SwitchTeamButtonTooltipProps) {
   const styles = useStyles();
   const scale = useScale();
-  const { pageX, width, height } = place;
+  const { pageX, width, height } = layout;
   // The profile begins below the header.
-  const top = place.pageY - headerBarHeight(scale);
+  const top = layout.pageY - headerBarHeight(scale);
   return (
     <View style={styles.shade}>
       <AndroidBackPressEventCatcher onAndroidBackPress={onClose} />

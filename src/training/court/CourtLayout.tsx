@@ -32,7 +32,7 @@ export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
   return (
     <SlidingCourt court={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
       <Picture name={picture} resizeMode="stretch" style={gstyles.containerFull} />
-      {picture === COURTS[courtNumber] && <Trainees court={picture} place={0.7} />}
+      {picture === COURTS[courtNumber] && <Trainees courtPicture={picture} distance={0.7} />}
     </SlidingCourt>
   );
 }

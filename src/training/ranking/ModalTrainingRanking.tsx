@@ -5,8 +5,8 @@ import { CommonLargeContentContainer, CommonModalContainer, useCloseWithout } fr
 import { TRAINING_TYPES } from '../../protocol';
 import { useLadder, useOwnEntry } from '../ladder';
 import {
-  openingOffset,
   leastOffsetWithRow,
+  openingOffset,
   type RankingItem,
   rankingItemLayout,
   rankingItems,

@@ -4,8 +4,8 @@ import {
   DEFAULT_UUID,
   getAllowedAdvertisingId,
   readState,
+  requestAccountUnlessRecent,
   startAccountLoader,
-  refreshAccount,
 } from '../../../core';
 import { getAccount } from '../../api';
 import { applyAccount } from './applyAccount';
@@ -43,7 +43,7 @@ export const keepAccount = () => {
   const comeBack = () => {
     arrival ??= 'return';
     allowReopening();
-    refreshAccount();
+    requestAccountUnlessRecent();
   };
   return { comeBack, close };
 };

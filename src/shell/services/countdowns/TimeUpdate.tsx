@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { dispatch, readState, refreshAccount, updateNow } from '../../../core';
+import { dispatch, readState, requestAccountUnlessRecent, updateNow } from '../../../core';
 import { AppStateHandler } from '../../../ui';
 
 const LONGEST_TICK = 5000;
@@ -8,7 +8,7 @@ const LONGEST_TICK = 5000;
 const tick = () => {
   const before = readState().time.now;
   dispatch(updateNow());
-  if (Math.abs(readState().time.now - before) > LONGEST_TICK) refreshAccount();
+  if (Math.abs(readState().time.now - before) > LONGEST_TICK) requestAccountUnlessRecent();
 };
 
 /** Updates the shared clock of all countdowns. */

@@ -1,4 +1,4 @@
-/** The bodies of the fifteen crests in their 300 x 300 box. */
+/** The fifteen shapes of logos in their 300 x 300 box. */
 import type { LogoElement } from '../../src/emblems/logos';
 
 const { cos, sin, PI } = Math;
@@ -54,7 +54,7 @@ const roundedStar = () => {
 const path = (d: string): LogoElement => ({ tag: 'path', d });
 
 /** In the order of their ids, which teams have chosen: new ones come last. */
-export const crests: readonly LogoElement[] = [
+export const shapes: readonly LogoElement[] = [
   polygon(eightPointed),
   polygon(ring(5, 143.5, 149.5, 156.5)),
   path('M35 36C72 22 110 16 150 16C190 16 228 22 265 36V158C265 232 214 284 150 284C86 284 35 232 35 158Z'),

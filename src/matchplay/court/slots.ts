@@ -21,18 +21,18 @@ const SLOTS: Record<Slot, { distance: number; height: number; behindPlayers?: tr
   5: { distance: 30, height: 1, behindPlayers: true },
 };
 
-interface Place {
+interface Point {
   /** Distance from the centre line. */
   x: number;
   y: number;
 }
 
-export const placeOfSlot = (slot: Slot, scale: Scale): Place => {
+export const pointOf = (slot: Slot, scale: Scale): Point => {
   const { distance, height, behindPlayers } = SLOTS[slot];
   return { x: scale.hspt(distance) + (behindPlayers ? cardWidth(scale) : 0), y: -scale.vspt(height) };
 };
 
-export const foldedPlace = (scale: Scale): Place => ({ x: cardWidth(scale) + scale.hspt(32), y: 0 });
+export const foldedPoint = (scale: Scale): Point => ({ x: cardWidth(scale) + scale.hspt(32), y: 0 });
 
 /** How far a side has moved towards the other half, by its share of possession. */
 export const sideShift = (ratio: number, scale: Scale) => {

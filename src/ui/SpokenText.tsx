@@ -6,7 +6,7 @@ const announce = (text: string) => {
 };
 
 /** Announces a text to screen readers. Mount it early with an empty text: only changes are read out. */
-export function ReadOut({ text }: { text: string }) {
+export function SpokenText({ text }: { text: string }) {
   useEffect(() => {
     if (Platform.OS === 'ios') announce(text);
   }, [text]);

@@ -5,7 +5,7 @@ import { gameView } from './GameFrame';
 
 type Measurable = Pick<View, 'measure' | 'measureInWindow'>;
 
-export const measureInWindow = (view: Measurable, tell: (place: Layout) => void) => {
+export const measureInWindow = (view: Measurable, tell: (layout: Layout) => void) => {
   // In browsers `measure` ignores transforms.
   if (Platform.OS === 'web')
     view.measureInWindow((pageX, pageY, width, height) => tell({ pageX, pageY, width, height }));
@@ -15,13 +15,13 @@ export const measureInWindow = (view: Measurable, tell: (place: Layout) => void)
 /**
  * Measures a view's position in the game. Does not call back for a view that is unmounted, or has no size on a covered screen.
  */
-export const measurePlace = (view: Measurable | null, tell: (place: Layout) => void) => {
+export const measureInGame = (view: Measurable | null, tell: (layout: Layout) => void) => {
   if (!view) return;
-  measureInWindow(view, (place) => {
-    if (!(place.width > 0)) return;
-    if (!gameView.current) return tell(place);
+  measureInWindow(view, (layout) => {
+    if (!(layout.width > 0)) return;
+    if (!gameView.current) return tell(layout);
     measureInWindow(gameView.current, ({ pageX, pageY }) =>
-      tell({ ...place, pageX: place.pageX - pageX, pageY: place.pageY - pageY }),
+      tell({ ...layout, pageX: layout.pageX - pageX, pageY: layout.pageY - pageY }),
     );
   });
 };
@@ -30,9 +30,9 @@ const nowhere: Layout = { pageX: 0, pageY: 0, width: 0, height: 0 };
 const MEASURING_TIMEOUT = 200;
 
 /** The same as a promise, which always resolves: with zeros if there is no position. */
-export const placeOf = (view: Measurable | null) =>
+export const layoutOf = (view: Measurable | null) =>
   new Promise<Layout>((resolve) => {
-    measurePlace(view, resolve);
+    measureInGame(view, resolve);
     setTimeout(resolve, view ? MEASURING_TIMEOUT : 0, nowhere);
   });
 
@@ -43,12 +43,12 @@ const SLIDE_TIME = 400;
  * Measures a view as the target of flying rewards. Call `measureAtRest` on each layout, and with the duration on each animated
  * move.
  */
-export const usePlace = <Shown extends Measurable = View>(tell: (place: Layout) => void) => {
+export const useMeasuredView = <Shown extends Measurable = View>(tell: (layout: Layout) => void) => {
   const view = useRef<Shown>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useOnLeave(() => clearTimeout(timer.current));
 
-  const measure = () => measurePlace(view.current, tell);
+  const measure = () => measureInGame(view.current, tell);
   const measureAtRest = (duration = 0) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(measure, duration + SLIDE_TIME);

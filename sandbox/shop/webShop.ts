@@ -26,7 +26,7 @@ function packContents({ offers, banners }: Human, packId: Id): Bought {
   const bundle = banners.flatMap(({ bundlePacks }) => bundlePacks ?? []).find(({ id }) => id === packId);
   if (bundle) {
     bundle.purchased = true;
-    return { energy: bundle.energyAmount, gold: bundle.hardCurrencyAmount, gifts: bundle.purchaseGiftsCount };
+    return { energy: bundle.energyAmount, gold: bundle.hardCurrencyAmount, gifts: bundle.purchaseGiftsCount ?? 0 };
   }
   const pack = found(
     GOLD_PACKS.find(({ id }) => id === packId),

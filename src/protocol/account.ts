@@ -4,7 +4,7 @@ import type { ActiveNationalTeam, ActiveTeam } from './people';
 import type { UserEvent, UserNotice, Announcement } from './events';
 import type { AnyOfferType } from './kinds';
 
-/** Every key is always sent; null where the type says so. */
+/** The game fills in what the server may leave out here (`completeAnswer`). */
 export interface Account {
   activeTeam: ActiveTeam | null; // null: the client leaves the game for the team list
   activeNationalTeam: ActiveNationalTeam | null;
@@ -28,7 +28,7 @@ export interface Account {
   giftsOnPurchasesSeasonNumber: number; // 0: none
   scheduledNotifications: Record<
     'boosterExpires' | 'newSeason' | 'midTransferWindow' | 'goldOfferStart' | 'goldOfferEnd' | 'energyOfferStart',
-    DateTime | null
+    DateTime | number | null // a number: the moment in milliseconds
   >;
   recommendedAppVersion: { android: number; ios: number }; // build numbers; above the client's own: update prompt
   alerts: {
@@ -103,7 +103,7 @@ export interface BundlePack {
   type: 'small' | 'medium' | 'large' | 'super';
   energyAmount: number;
   hardCurrencyAmount: number;
-  purchaseGiftsCount: number;
+  purchaseGiftsCount?: number;
   purchased: boolean;
   freeCollected: boolean;
 }

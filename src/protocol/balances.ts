@@ -13,7 +13,7 @@ export interface EnergyData {
   energy: number;
   maxEnergy: number;
   nextEnergyIn: Sec;
-  refillTime: Sec;
+  refillTime?: Sec; // an hour when absent
 }
 
 export interface ShieldsData {

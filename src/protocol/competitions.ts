@@ -17,7 +17,7 @@ export interface CompetitionEntry {
 }
 
 export interface CompetitionTraining {
-  id: Id;
+  id: Id | 0; // 0: the player's own qualifier
   number: number; // of the session
   type: TrainingType;
   date: DateTime;
@@ -25,7 +25,7 @@ export interface CompetitionTraining {
   status: 'not-qualified' | 'eligible' | 'qualified';
   finished: boolean;
   hasReward: boolean;
-  position: number;
+  position?: number;
 }
 
 export interface RankingTeam {
@@ -46,7 +46,7 @@ export interface CompetitionMatch {
   homePoints: number;
   awayPoints: number;
   startAt: { datetime: DateTime };
-  thirdPlaceMatch: boolean;
+  thirdPlaceMatch?: boolean; // not in a league
 }
 
 /** A league matchday has the same form; rounds ascending, the final before the third-place match. */

@@ -28,6 +28,6 @@ export interface ClientMessages {
 export interface ServerMessages {
   '/ready': () => void;
   '/error': (error: { retry?: boolean | 'later' }) => void;
-  '/channel/rpc': (answer: { id: number; err?: string | null; data?: Id[] | null }) => void;
+  '/channel/rpc': (answer: { id: number; err?: string | null; data?: (Id | string)[] | null }) => void; // ids may come as texts
   '/channel/message': (message: { channel: string; data: ChannelMessage }) => void;
 }

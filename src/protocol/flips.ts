@@ -7,8 +7,8 @@ import type { CourtLevelUp } from './play';
 
 /** Each part may be absent. */
 export interface Bonuses {
-  possession: { live?: Percent; home?: Percent; specialBall?: Percent; booster?: Percent; anniversary?: Percent }; // home: match plays only
-  skill: { specialCards?: Percent; booster?: Percent; anniversary?: Percent }; // a training's own +100 % is not in here
+  possession?: { live?: Percent; home?: Percent; specialBall?: Percent; booster?: Percent; anniversary?: Percent }; // home: match plays only
+  skill?: { specialCards?: Percent; booster?: Percent; anniversary?: Percent }; // a training's own +100 % is not in here
   gift?: { specialGifts?: Percent };
 }
 
@@ -53,7 +53,7 @@ export interface SpinPlayed {
 }
 
 export interface SpinRefused extends Refusal {
-  type: 'no-energy' | 'play-finished' | 'training-finished' | 'event-finished' | 'error';
+  type?: 'no-energy' | 'play-finished' | 'training-finished' | 'event-finished' | 'error';
   userOffers?: Offer[]; // always with "no-energy", may be []
   banners?: Banner[];
   mvpPassRewards?: { tier: number; promotedRewards: Reward[] }; // "no-energy"

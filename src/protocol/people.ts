@@ -37,7 +37,7 @@ export interface SquadUser extends RankedPlayer {
   level: number;
 }
 
-/** Of a kind that is clear from where it stands. */
+/** Of a kind that is clear from where it stands. Matches may leave out a club's flag and a national team's logo: nobody draws them. */
 export interface NamedTeam {
   id: Id;
   name: string;
@@ -47,7 +47,7 @@ export interface NamedTeam {
 
 /** A club or a national team. */
 export interface EitherTeam extends NamedTeam {
-  nationalTeam: boolean; // a national team is drawn by its flag: any logo will do
+  nationalTeam: boolean; // may be left out for a club; a national team is drawn by its flag: any logo will do
 }
 
 export type TeamBadge = Omit<EitherTeam, 'id'>;
@@ -75,7 +75,7 @@ export interface SquadPlayer {
   role: number; // 1: captain, 0: everyone else
   lastSeen: Sec;
   points: number;
-  isBot: boolean;
+  isBot?: boolean; // clubs only
 }
 
 export interface TransferRequest {

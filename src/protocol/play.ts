@@ -44,7 +44,7 @@ export interface HomeTraining {
   startAt: { datetime: DateTime };
   finished: boolean;
   hasReward: boolean;
-  position: number;
+  position?: number;
 }
 
 /** Only the keys sent change. */
@@ -63,7 +63,7 @@ export interface MatchOf<Teams extends NamedTeam> {
   startAt: { datetime: DateTime };
   finished: boolean;
   competition: { type: number; name: string; stage?: string }; // name: a translation key; stage "groups" in a group stage
-  // 0 and false where they have no meaning, never left out
+  // 0 and false, or left out, where they have no meaning
   matchday: number;
   round: number;
   thirdPlaceMatch: boolean;

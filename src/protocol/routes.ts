@@ -63,7 +63,7 @@ export interface Login {
   user: {
     id: Id;
     first_name: string;
-    playerUsername: string; // "" leads to the set-up of the player
+    playerUsername?: string; // none or "" leads to the set-up of the player
     avatar: UserAvatar;
     flag: Country;
     testCohort: number;
@@ -119,7 +119,7 @@ export interface SearchFilters {
 }
 
 export interface Squad {
-  team: Team;
+  team: Team; // of a national team only id, name, flag and teamLevel
   squadPlayers: SquadPlayer[];
   transferRequests: TransferRequest[];
   transferRequestPending: boolean;
@@ -139,7 +139,7 @@ export interface PlayerHistory {
 
 export interface Friend {
   user: SquadUser;
-  team?: { id: Id; logo: Logo };
+  team?: { id: Id; logo?: Logo };
   lastSeen: Sec;
 }
 
@@ -162,7 +162,7 @@ export interface GetRoutes {
   news: { events: NewsEvent[] };
   'academy-training/:id': { academy: Academy };
   'training/:id': TrainingAnswer;
-  'training/:id/training-reward': { rewards: Reward[]; mvpPointsCollected: boolean };
+  'training/:id/training-reward': { rewards: Reward[]; mvpPointsCollected?: boolean };
   'matches/:id': { match: Match; matchPlays: MatchPlaySummary[] };
   'matches/:id/reward': {
     rewards: { matchBonus?: Reward[]; winBonus?: Reward[]; pointsBonus?: Reward[] };
@@ -185,7 +185,7 @@ export interface GetRoutes {
     teams: TeamMap;
     matchdays?: Round[];
     rounds?: Round[];
-    groups?: { currentRound: number; rankings: RankingTeam[]; rounds: Round[] };
+    groups?: { currentRound?: number; rankings: RankingTeam[]; rounds: Round[] };
   };
   teams: {
     teams: TeamRow[];
@@ -225,13 +225,13 @@ export interface PostRoutes {
   'user/brontel-event': [NonNullable<Login['brontelEventData']>, None];
   'user/sync-with-social-account': [
     Pick<LoginBody, 'socialPlatform' | 'platformToken' | 'fbAuthenticationToken' | 'userData'>,
-    { newsEventId: Id | 0; profileId: string | number },
+    { newsEventId?: Id | 0; profileId: string | number },
   ];
   'user/details': [UserDetailsBody, { hardCurrency?: number }];
   'user/change-language': [{ lang: string }, { translations: Translation[] }];
   'user/register-device-token': [{ deviceToken: string }, None];
   'user/logout': [{ deviceToken: string | null }, None];
-  'user/user-event': [{ eventId: Id }, Balances & { levelData?: LevelData }];
+  'user/user-event': [{ eventId: Id }, Partial<Balances> & { levelData?: LevelData }];
   'user/read-notice': [{ noticeId: Id }, None];
   'news/:id': [void, { energyData?: EnergyData; hardCurrency?: number; levelData?: LevelData }];
   'academy-training/:id': [{ multiplier: number }, SpinPlayed];

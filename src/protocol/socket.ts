@@ -27,7 +27,7 @@ export interface UserChannelEvents {
 export interface TeamChannelEvents {
   TeamChatMessagePosted: { message: ChatMessage };
   TeamChatMessagePinToggled: { message: ChatMessage | null };
-  UserDetailsChanged: { user: Player };
+  UserDetailsChanged: { user?: Player };
 }
 
 /** Events on "presence-training.<id>". */
@@ -49,5 +49,5 @@ export type SessionWhisper = 'new-session' | 'current-session' | 'old-session';
 
 export interface PresenceEvent {
   type: 'online' | 'offline';
-  id: Id;
+  id: Id | string;
 }

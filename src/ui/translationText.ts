@@ -5,7 +5,7 @@ export type RunKind = 'plain' | 'bold' | 'italic' | 'capitalised';
 
 export type Piece = { token: Token; index: number } | { kind: RunKind; text: string };
 
-export type Values = Record<string, unknown>;
+export type Values = Readonly<Record<string, string | number>>;
 
 /** Replaces values while placeholders and marks are parsed, since texts of players must not be parsed. */
 const VALUE = '\0';

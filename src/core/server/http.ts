@@ -1,12 +1,11 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
-import { completeAnswer, completePost } from './completeAnswer';
+import { completeAnswer, completePost, completeRefusal } from './completeAnswer';
 import { isFresh } from './reloadViews';
 import { withBackoff, resetBackoff } from './backoff';
 import { http } from './httpClient';
 import { onLineBack, sendOnce, sendWithRetry } from './line';
 import { newestOf } from './newestOf';
-import { withoutNulls } from '../utilities/complete';
 import { readState } from '../state';
 import type { RootState } from '../../store';
 
@@ -159,7 +158,7 @@ export const post = async <Path extends PostPath>(
       (signal) => http.post<PostAnswer<Path>>(path, body, { timeout, ...config, signal }),
       sessionOf(config),
     );
-    const answer = isRefusal(data) ? withoutNulls(data) : completePost(path, data);
+    const answer = isRefusal(data) ? completeRefusal(data) : completePost(path, data);
     answeredBefore.set(answer, before);
     return answer;
   } finally {

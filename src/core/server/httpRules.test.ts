@@ -205,6 +205,7 @@ test.each<[GetPath, object, object]>([
     { cloverProgress: [] },
     { players: [], bonuses: { possession: {}, skill: {} }, topPlayersRewards: {} },
   ],
+  ['matches/5/play/5', { bonuses: null }, { emojis: [] }],
 ])('what "%s" has left out, or sent as null, is there for whoever asks', async (path, answer, expected) => {
   await sandbox.force('GET', path.replace('5', ':id'), { body: { success: true, ...answer } });
   expect(await get(path)).toEqual({ success: true, ...expected });

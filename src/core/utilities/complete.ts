@@ -86,8 +86,5 @@ const fill = (value: unknown, blank: unknown): unknown => {
   return { ...record, ...Object.fromEntries(parts.map(([key, part]) => [key, fill(record[key], part)])) };
 };
 
-/** Removes `null` parts, which count as missing. */
-export const withoutNulls = <Value>(value: Value) => strip(value) as Value;
-
-/** The same, with defaults for what is missing. */
+/** Fills in defaults for what is missing; `null` parts count as missing, too. */
 export const complete = <Value>(value: Value, blank: unknown) => fill(strip(value), blank) as Value;

@@ -25,7 +25,7 @@ const finalsResult = (type: number, position: number) => {
 };
 
 /** The result of the player's team; the text is empty if there is none. */
-export const competitionResult = ({ type, round, position, winner }: EndedCompetition): Result => {
+export const competitionResult = ({ type, round, position = 0, winner }: EndedCompetition): Result => {
   if (type === LEAGUE_TYPE) {
     return { text: LEAGUE_PLACES[position - 1] ?? (position ? 'RANKED #position#TH' : ''), values: { position } };
   }
@@ -43,7 +43,7 @@ export const competitionResult = ({ type, round, position, winner }: EndedCompet
 };
 
 /** Who comes second or third gets a cup too, if the competition has one for this place. */
-export const cupPlace = ({ type, round, position }: EndedCompetition) => {
+export const cupPlace = ({ type, round, position = 0 }: EndedCompetition) => {
   const [first, ...others] = competitionOf(type)?.trophies ?? [];
   const cup = others[position - 2];
   const isDecided = type === LEAGUE_TYPE || round === FINALS;

@@ -59,7 +59,7 @@ function Won({ type, position }: TrophyClaim['competition']) {
 function TrophySplash({ claim }: { claim: TrophyClaim }) {
   const styles = useStyles();
   const { competition, rewards, team } = claim;
-  const { type, position } = competition;
+  const { type, position = 1 } = competition;
   const known = competitionOf(type);
 
   useEffect(() => {

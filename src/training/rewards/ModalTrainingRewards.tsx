@@ -51,7 +51,7 @@ function MvpPointsInfo() {
 
 function Rewards({ training, answer }: { training: FinishedTraining; answer: TrainingRewards }) {
   const styles = useStyles();
-  const { id, type, position } = training;
+  const { id, type, position = 0 } = training;
   const eventPicture = useValentinesSeasonAsset('bg_trainings_event_reward');
   const { rewards = [], mvpPointsCollected } = answer;
   const isWithoutMedal = position > LAST_MEDAL;
@@ -62,9 +62,11 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
         mood={isWithoutMedal ? 'news' : 'reward'}
         {...(!isWithoutMedal && onStage({ stage: 'blue', team: 'heroes_training' }))}
         header={
-          <Translation textStyles={styles.position} values={{ number: position }}>
-            Position: #number#
-          </Translation>
+          position > 0 && (
+            <Translation textStyles={styles.position} values={{ number: position }}>
+              Position: #number#
+            </Translation>
+          )
         }
         picture={type === TRAINING_TYPES.REGULAR ? 'bg_mvp_ranking_rewards' : eventPicture}
         scene={
@@ -88,7 +90,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
 
 /** The reward for the player's final place in a training. */
 export function ModalTrainingRewards({ training }: { training: FinishedTraining }) {
-  const load = useLoad(training.id, { request: () => getTrainingReward(training.id) });
+  const load = useLoad(`training ${training.id}`, { request: () => getTrainingReward(training.id) });
   return (
     <LoadedDialog load={load} close={useCloseModal()}>
       {(answer) => <Rewards training={training} answer={answer} />}

@@ -14,7 +14,7 @@ export function TrainingButtonStatus({ startAt, finished, position }: TrainingBu
   if (!finished) return <StartStatus datetime={startAt} />;
   return (
     <Text style={styles.place}>
-      #{position}/<Text style={styles.players}>{PLAYERS}</Text>
+      #{position ?? '-'}/<Text style={styles.players}>{PLAYERS}</Text>
     </Text>
   );
 }

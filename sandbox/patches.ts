@@ -13,7 +13,7 @@ import type { World } from './world';
 
 type Fields = Required<AccountPatch>;
 
-const inSeconds = ({ clock }: World, seconds: number) => clock.now() + seconds * SECOND;
+const momentIn = ({ clock }: World, seconds: number) => clock.now() + seconds * SECOND;
 
 /** For a field that the player has under the same name. */
 const set =
@@ -29,7 +29,7 @@ const CHANGES: { [Field in keyof Fields]: (human: Human, value: Fields[Field], w
     human.energy = { amount, since: clock.now() };
   },
   nextEnergyIn: (human, seconds, world) => {
-    human.energy.since = inSeconds(world, seconds) - (human.mvp.pass ? HOUR / 2 : HOUR);
+    human.energy.since = momentIn(world, seconds) - (human.mvp.pass ? HOUR / 2 : HOUR);
   },
   gold: set('gold'),
   level: set('level'),
@@ -68,16 +68,16 @@ const CHANGES: { [Field in keyof Fields]: (human: Human, value: Fields[Field], w
     human.facebook = isConnected ? facebookOf(`facebook-${human.id}`) : undefined;
   },
   protectedFor: (human, seconds, world) => {
-    human.protectedUntil = inSeconds(world, seconds);
+    human.protectedUntil = momentIn(world, seconds);
   },
   calendarOpensIn: ({ calendar }, seconds, world) => {
-    calendar.opensAt = inSeconds(world, seconds);
+    calendar.opensAt = momentIn(world, seconds);
   },
   calendarDay: ({ calendar }, day) => {
     calendar.day = day;
   },
   freeGoldIn: (human, seconds, world) => {
-    human.freeGoldAt = inSeconds(world, seconds);
+    human.freeGoldAt = momentIn(world, seconds);
   },
   trainingPossession: (human, possession, world) => void playRunningTraining(world, human, possession),
   chatMessages: ({ clubId }, count, world) => fillChat(world, clubId, count),
@@ -102,10 +102,10 @@ const CHANGES: { [Field in keyof Fields]: (human: Human, value: Fields[Field], w
   purchaseGifts: set('purchaseGifts'),
   clovers: (human, clovers) => void Object.assign(human.clovers, clovers),
   offers: (human, offers, world) => {
-    human.offers = offers.map(({ expiresIn, ...offer }) => ({ ...offer, until: inSeconds(world, expiresIn) }));
+    human.offers = offers.map(({ expiresIn, ...offer }) => ({ ...offer, until: momentIn(world, expiresIn) }));
   },
   banners: (human, banners, world) => {
-    human.banners = banners.map(({ expiresIn, ...banner }) => ({ ...banner, until: inSeconds(world, expiresIn) }));
+    human.banners = banners.map(({ expiresIn, ...banner }) => ({ ...banner, until: momentIn(world, expiresIn) }));
   },
   news: (human, news, world) => {
     const mate = [...(world.clubs.get(human.clubId)?.members ?? [])].find((id) => id !== human.id);
@@ -133,8 +133,9 @@ const FIELDS = Object.keys(CHANGES) as (keyof Fields)[];
 
 /** Changes a player for a test, without checking the rules of the game. */
 export function applyPatch(world: World, human: Human, patch: AccountPatch): void {
-  const apply = <Field extends keyof Fields>(field: Field, { [field]: value }: Partial<Fields>) => {
+  const apply = <Field extends keyof Fields>(field: Field) => {
+    const value: Partial<Fields>[Field] = patch[field];
     if (value !== undefined) CHANGES[field](human, value, world);
   };
-  FIELDS.forEach((field) => apply(field, patch));
+  FIELDS.forEach(apply);
 }

@@ -22,7 +22,7 @@ import type { World } from '../world';
 
 /** Where a player flips cards: the academy, a training or a play of a match. */
 export interface FlipTable {
-  raceId: string; // a shot or gift can only be used in the place where it was won
+  raceId: string; // a shot or gift can only be used in the race where it was won
   bonuses: Bonuses;
   skillDoubled: boolean;
   clovers: boolean;

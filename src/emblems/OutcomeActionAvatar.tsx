@@ -13,7 +13,7 @@ const FRAMES = { red: 'avatar_frame_red', blue: 'avatar_frame_blue' } as const;
 interface OutcomeActionAvatarProps {
   user: Player;
   color?: keyof typeof FRAMES;
-  team?: Pick<TeamBadge, 'nationalTeam' | 'flag' | 'logo' | 'name'>;
+  team?: TeamBadge;
   isOnline?: boolean;
   onPress?: () => unknown;
   children?: ReactNode;

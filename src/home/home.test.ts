@@ -1,9 +1,10 @@
 import { completeGuidedFtueStep, http, syncGuidedFtue, updateUserAccountItems } from '../core';
 import { connectStore } from '../core/state';
-import type { EitherTeam, Home, HomeMatch, HomeTraining } from '../protocol';
+import type { EitherTeam, Home, HomeTraining } from '../protocol';
 import { createStore } from '../store';
 import { shownEvents } from './cards/shownEvents';
 import { isAcademyHintShown, isScrollHintShown } from './hints/steps';
+import type { ShownMatch } from './homeScreen.slice';
 import { loadHome } from './loadHome';
 
 const startAt = { datetime: '2026-03-05T18:05:00Z' };
@@ -15,7 +16,7 @@ const team: EitherTeam = {
   nationalTeam: false,
 };
 
-const match = (id: number): HomeMatch<EitherTeam> => ({
+const match = (id: number): ShownMatch => ({
   id,
   homeTeam: team,
   awayTeam: team,

@@ -37,8 +37,8 @@ export interface Account {
     hasUncollectedTrophies: boolean;
     hasCalendarRewardAlert: boolean;
     hasMissionsAlert: boolean;
-    pendingTransferRequests: number;
-  }; // requests count for the captain only
+    pendingTransferRequests: number; // for the captain only
+  };
   userEvents: UserEvent[];
   userNotices: UserNotice[]; // listed until acknowledged, queued anew with every load
   announcements: Announcement[]; // newest first; shown from level 10 on

@@ -9,7 +9,10 @@ export interface Refusal {
   type?: string;
 }
 
-/** The answers to these do not say `success`. This part of theirs does; without one, nobody reads the answer, which may be empty. */
+/**
+ * These answer without `success`: all went well if the answer has the part that is named here. With `null`, nobody reads the answer,
+ * which may be empty.
+ */
 export const SUCCESS_UNSAID = {
   'training/qualifier': 'training',
   'missions/collect-gift': 'gifts',

@@ -13,21 +13,21 @@ export type UserEvent = { id: Id } & (
         hasTrophy: boolean;
         position?: number; // decided places only
         winner: boolean;
-        round: number;
+        round: number; // 1 to 4, 4 the final or third place
         stage?: string;
       };
       rewards: Reward[];
       team?: TeamBadge;
-    } // round 1 to 4, 4 the final or third place
+    }
   | { type: Kinds['KICKED_OUT']; team?: Pick<Team, 'name' | 'logo'>; reasonType: 1 | 2 | 3 } // inactivity, strategy, fair-play
   | { type: Kinds['BECAME_CAPTAIN']; team: Pick<Team, 'name' | 'logo'> }
   | { type: Kinds['CALLED_UP']; team: Pick<Team, 'id' | 'name' | 'flag'> }
   | { type: Kinds['TEAM_MERGED']; team: Pick<Team, 'name' | 'logo'> } // the new team
   | { type: Kinds['MISSIONS_COMPLETED'] }
   | { type: Kinds['RAFFLE_WON']; rewards: Reward[] } // energy; the first reward counts
+  | { type: Kinds['MEMBER_REQUEST'] } // live only, to the captain
   | { type: Kinds['APPLICATION_APPROVED']; team: Pick<Team, 'id' | 'name' | 'logo'>; captain?: Player }
-  | { type: Kinds['MEMBER_REQUEST'] }
-); // live only, to the captain
+);
 
 export type UserEventOf<Kind extends keyof Kinds> = Extract<UserEvent, { type: Kinds[Kind] }>;
 

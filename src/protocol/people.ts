@@ -37,7 +37,10 @@ export interface SquadUser extends RankedPlayer {
   level: number;
 }
 
-/** Of a kind that is clear from where it stands. Matches may leave out a club's flag and a national team's logo: nobody draws them. */
+/**
+ * A club or a national team: which, is clear from where it stands. Matches may leave out a club's flag and a national team's logo:
+ * nobody draws them.
+ */
 export interface NamedTeam {
   id: Id;
   name: string;
@@ -45,9 +48,12 @@ export interface NamedTeam {
   flag: Country;
 }
 
-/** A club or a national team. */
+/**
+ * Says itself which of the two it is. Clubs may leave that out, but it is not optional here: otherwise any `NamedTeam` would pass
+ * for one, and its flag would never be drawn.
+ */
 export interface EitherTeam extends NamedTeam {
-  nationalTeam: boolean; // may be left out for a club; a national team is drawn by its flag: any logo will do
+  nationalTeam: boolean; // a national team is drawn by its flag: any logo will do
 }
 
 export type TeamBadge = Omit<EitherTeam, 'id'>;

@@ -73,7 +73,7 @@ export interface MatchOf<Teams extends NamedTeam> {
 export type Match = MatchOf<EitherTeam & { teamLevel: number }>;
 
 /** National teams play the World Nations Cup, clubs all others. */
-export interface HomeMatch<Teams extends NamedTeam = NamedTeam> extends MatchOf<Teams> {
+export interface HomeMatch extends MatchOf<NamedTeam> {
   hasReward: boolean;
   showRewardAlert: boolean;
 }

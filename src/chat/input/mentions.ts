@@ -40,7 +40,7 @@ const keptBetween = (pieces: readonly Piece[], from: number, to: number) => {
 const replaceShown = (pieces: readonly Piece[], from: number, to: number, by: string) =>
   keptBetween(pieces, 0, from) + by + keptBetween(pieces, to, Infinity);
 
-/** The number of equal characters at the start or the end of both texts; `placeOf` gives the index of each. */
+/** The number of equal characters at the start or the end of both texts; `indexOf` gives the index of each. */
 const countSame = (one: string, other: string, indexOf: (count: number) => number) => {
   const most = Math.min(one.length, other.length);
   let count = 0;

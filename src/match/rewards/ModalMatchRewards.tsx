@@ -17,7 +17,7 @@ import {
 } from '../../frame';
 import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
 import { offerRatingGift } from '../../profile';
-import type { EitherTeam, HomeMatch, Id, Reward } from '../../protocol';
+import type { EitherTeam, Id, MatchOf, Reward } from '../../protocol';
 import { GlowAlert, GreatTitle, LinearGradient, Picture, Translation } from '../../ui';
 import { collectMatchRewards, getMatchRewards } from '../api';
 import { MatchResult } from '../result/MatchResult';
@@ -84,7 +84,7 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
   return <CollectButton {...collecting} propStyles={styles.collect} />;
 }
 
-function Rewards({ match, answer }: { match: HomeMatch<EitherTeam>; answer: MatchRewards }) {
+function Rewards({ match, answer }: { match: MatchOf<EitherTeam>; answer: MatchRewards }) {
   const styles = useStyles();
   const result = useAppSelector((state) => resultOf(state, match));
   const [isExplained, setIsExplained] = useState(false);
@@ -122,7 +122,7 @@ function Rewards({ match, answer }: { match: HomeMatch<EitherTeam>; answer: Matc
 }
 
 /** The player's rewards of a finished match. */
-export function ModalMatchRewards({ match }: { match: HomeMatch<EitherTeam> }) {
+export function ModalMatchRewards({ match }: { match: MatchOf<EitherTeam> }) {
   const load = useLoad(match.id, { request: () => getMatchRewards(match.id) });
   return (
     <LoadedDialog load={load} close={useCloseModal()}>

@@ -90,6 +90,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
 
 /** The reward for the player's final place in a training. */
 export function ModalTrainingRewards({ training }: { training: FinishedTraining }) {
+  // The id of the player's own qualifier is 0, for which nothing would be loaded.
   const load = useLoad(`training ${training.id}`, { request: () => getTrainingReward(training.id) });
   return (
     <LoadedDialog load={load} close={useCloseModal()}>

@@ -3,7 +3,7 @@ import { ACADEMY_REWARDS } from '../flip/academyRace';
 import { DAY } from '../core/clock';
 import type { Gets } from '../server/handlers';
 import { matchOf, sideOf, type MatchState } from '../match/matches';
-import { uncollectedTiers } from '../mvp/mvp';
+import { hasLeftovers } from '../mvp/mvp';
 import { tierOf } from '../mvp/mvpPoints';
 import { namedTeamOf } from '../teams/clubs';
 import type { Human } from '../core/people';
@@ -89,7 +89,7 @@ export const homeGets: Gets<'home'> = {
       mvpAlerts: {
         newTier: tierOf(player.mvp.points) > player.mvp.tierSeen,
         hasUncollectedRankingsReward: player.mvp.prize !== undefined,
-        uncollectedTierRewards: uncollectedTiers(world, player),
+        uncollectedTierRewards: hasLeftovers(world, player),
       },
     };
   },

@@ -110,12 +110,11 @@ function rankings(world: World): MvpRank[] {
     });
 }
 
-const hasUncollected = (season: Pick<MvpState, 'points' | 'pass' | 'collected'>) =>
-  TRACK.some((_, index) => canHave(index + 1, season) && !season.collected.has(index + 1));
-
-/** Whether a reward can be collected, also one of the previous season that has not expired. */
-export const uncollectedTiers = ({ clock }: World, { mvp }: Human) =>
-  hasUncollected(mvp) || (!!mvp.previous && mvp.previous.until > clock.now() && hasUncollected(mvp.previous));
+/** Whether a reward of the previous season can still be collected. */
+export const hasLeftovers = ({ clock }: World, { mvp: { previous } }: Human) =>
+  !!previous &&
+  previous.until > clock.now() &&
+  TRACK.some((_, index) => canHave(index + 1, previous) && !previous.collected.has(index + 1));
 
 /** The rewards that the MVP pass would have brought so far. Players without it see them when they run out of energy. */
 export function promotedRewards({ mvp }: Human): { tier: number; promotedRewards: Reward[] } | undefined {

@@ -619,6 +619,7 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'VIEW TEAM': 'ZUM TEAM',
   'You can switch to the club team here': 'Hier wechselst du zum Verein',
   'You have been kicked out from': 'Du spielst nicht mehr für',
+  'your Team': 'dein Team',
   'Reason: #reason#': 'Grund: #reason#',
   KICKED: 'RAUSGEWORFEN',
   KICK: 'RAUSWERFEN',

@@ -51,7 +51,7 @@ export interface HomeTraining {
 export interface MvpAlerts {
   newTier?: boolean;
   hasUncollectedRankingsReward?: boolean;
-  uncollectedTierRewards?: boolean;
+  uncollectedTierRewards?: boolean; // of the previous season
 }
 
 export interface MatchOf<Teams extends NamedTeam> {

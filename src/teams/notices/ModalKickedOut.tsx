@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { createStyles, markEventRead, useAppSelector } from '../../core';
+import { createStyles, markEventRead, useAppSelector, useTranslation } from '../../core';
 import { useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
@@ -16,6 +16,7 @@ interface ModalKickedOutProps {
 export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKickedOutProps) {
   const styles = useStyles();
   const close = useCloseModal();
+  const yourTeam = useTranslation('your Team');
   // He may have joined another one before he reads this.
   const hasTeam = useAppSelector(({ userProfile }) => userProfile.userTeamId > 0) || hasActiveTeam;
   // Not translated, unlike in the form of the captain who chose it.
@@ -27,13 +28,9 @@ export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKic
 
   return (
     <LockerRoom>
-      {team && (
-        <>
-          <LockerRoomText>You have been kicked out from</LockerRoomText>
-          <TeamName>{team.name}</TeamName>
-          <Wreath logo={team.logo} isBroken />
-        </>
-      )}
+      <LockerRoomText>You have been kicked out from</LockerRoomText>
+      <TeamName>{team?.name ?? yourTeam}</TeamName>
+      {team && <Wreath logo={team.logo} isBroken />}
       {reason && (
         <Translation textStyles={styles.reason} values={{ reason }}>
           Reason: #reason#

@@ -197,15 +197,26 @@ test.each([
   game.leave();
 });
 
-test('a flip that the player has left behind in his qualifier counts when he comes back', async () => {
-  const game = await enter({ energy: 100, nextOutcomes: [OUTCOME_TYPES.OUTCOME_POSSESSION] }, true);
+test.each([
+  ['his qualifier', TRAINING_TYPES.QUALIFIER],
+  ['the training that it has led to', TRAINING_TYPES.EVENT],
+])('a flip that the player has left behind in %s counts when he comes back', async (_, type) => {
+  const nextOutcomes = Array<number>(2).fill(OUTCOME_TYPES.OUTCOME_POSSESSION);
+  const game = await enter({ energy: 100, nextOutcomes }, true);
   const { userId } = game.state().userProfile;
+  if (type === TRAINING_TYPES.EVENT) {
+    game.store.dispatch(changeMultiplier(10));
+    await game.cycle.flip();
+    await until(() => game.state().trainingScreen.training.type === type);
+  }
   await sandbox.force('POST', 'training/:id/spin', { delay: 1000, times: 1 });
   void game.cycle.flip();
   await pause(300);
   game.leave();
   game.store.dispatch(resetTrainingScreenReducer());
+  // Home may still show the qualifier.
   const { leave } = await visit(game.store, 0);
+  expect(game.state().trainingScreen.training.type).toBe(type);
   expect(Object.fromEntries(game.shown())[userId]).toBeGreaterThan(0);
   leave();
 });

@@ -11,14 +11,14 @@ const detailsOf = (playerUsername: string): UserDetailsBody => {
 };
 
 /**
- * A name may have been saved without this phone having heard of it: he goes on with it, since another one would cost gold. A price
- * alone does not prove that there is one, the shirt that is saved with it does. Resolves with whether there is one.
+ * The game may have been closed before it heard that a name is saved: he goes on with it, since another one would cost gold. Resolves
+ * with whether there is one.
  */
 export const findSavedName = async () => {
-  const { facebookAvatarUrl = '', changeUsernameCost, userShirt } = await getUserDetails();
+  const { facebookAvatarUrl = '', changeUsernameCost } = await getUserDetails();
   // The editor offers the Facebook picture, too.
   dispatch(updateUserProfileItems({ facebookAvatarUrl }));
-  if (changeUsernameCost > 0 && (userShirt || isNameUnknown())) await fetchDetails();
+  if (changeUsernameCost > 0) await fetchDetails();
   return !!readState().userProfile.userName;
 };
 

@@ -42,7 +42,7 @@ export function TeamName({ children }: { children: string }) {
 }
 
 interface WreathProps {
-  logo: Logo;
+  logo?: Logo;
   isBroken?: boolean;
   /** Leaves room for a second one. */
   isSmall?: boolean;
@@ -60,7 +60,7 @@ export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps)
       resizeMode="contain"
       style={[styles.wreath, { height: size }]}
     >
-      <TeamLogo logo={logo} propStyles={styles.logo} />
+      {logo && <TeamLogo logo={logo} propStyles={styles.logo} />}
     </PictureBackground>
   );
 }

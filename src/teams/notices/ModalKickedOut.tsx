@@ -30,7 +30,7 @@ export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKic
     <LockerRoom>
       <LockerRoomText>You have been kicked out from</LockerRoomText>
       <TeamName>{team?.name ?? yourTeam}</TeamName>
-      {team && <Wreath logo={team.logo} isBroken />}
+      <Wreath logo={team?.logo} isBroken />
       {reason && (
         <Translation textStyles={styles.reason} values={{ reason }}>
           Reason: #reason#

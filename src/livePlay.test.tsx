@@ -20,6 +20,7 @@ import {
   updateUserProfileItems,
 } from './core';
 import { setUpHttp } from './core/server/httpRules';
+import { countRequests, pass, runningRequests } from './core/server/passTime';
 import { connectStore } from './core/state';
 import { shoot } from './flip';
 import { MatchScreen } from './match/MatchScreen';
@@ -42,7 +43,6 @@ jest.mock('./platform/settings', () =>
 let server: Sandbox;
 let sandbox: Controls;
 let clock: ReturnType<typeof setInterval>;
-let running = 0;
 
 beforeAll(async () => {
   // Timers are fake, also the server's; requests and live events are real.
@@ -53,20 +53,7 @@ beforeAll(async () => {
   mockUrl = `http://127.0.0.1:${server.port}`;
   setUpHttp();
   http.defaults.baseURL = `${mockUrl}/api/`;
-  http.interceptors.request.use((config) => {
-    running++;
-    return config;
-  });
-  http.interceptors.response.use(
-    (answer) => {
-      running--;
-      return answer;
-    },
-    (error) => {
-      running--;
-      throw error;
-    },
-  );
+  countRequests();
   // Live events update the views here, outside `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
@@ -80,15 +67,6 @@ afterAll(async () => {
   jest.useRealTimers();
 });
 
-/** Advances the timers until the condition is met, slowly while the server is answering. */
-const pass = async (isDone: () => boolean | Promise<boolean>) => {
-  const end = performance.now() + 20_000;
-  while (!(await isDone())) {
-    if (performance.now() > end) throw new Error('This never comes about');
-    jest.advanceTimersByTime(running ? 2 : 50);
-    await new Promise(setImmediate);
-  }
-};
 const rest = (milliseconds: number) => {
   const end = Date.now() + milliseconds;
   return pass(() => Date.now() >= end);
@@ -213,7 +191,7 @@ test.each([
     await press('ATTACK');
     await pass(() => state().matchPlayScreen.outcomeInfo !== null);
     await load();
-    await pass(() => isIdle() && running === 0);
+    await pass(() => isIdle() && runningRequests() === 0);
     await agree();
   }
 
@@ -225,12 +203,12 @@ test.each([
   // He leaves before the answer comes.
   await sandbox.force('POST', `${PLAY}/spin`, { delay: 1000, times: 1 });
   await press('ATTACK');
-  await pass(() => running > 0);
+  await pass(() => runningRequests() > 0);
   navigation.goBack();
   await press('MATCHPLAY 3');
   await rest(2000);
   await loadLate('matches/:id', 500);
-  await pass(() => running === 0);
+  await pass(() => runningRequests() === 0);
   await agree();
 
   // In the next play he is only a helper.
@@ -272,8 +250,8 @@ test('only players of both teams can flip, until the time is up; a load does not
   expect(state().matchScreen.stories).toEqual([]);
   await pass(() => state().matchScreen.stories.length > 0);
   reloadViews();
-  await pass(() => running > 0);
-  await pass(() => running === 0);
+  await pass(() => runningRequests() > 0);
+  await pass(() => runningRequests() === 0);
   expect([canFlip(), state().matchPlayScreen.matchPlay.finished]).toEqual([false, false]);
   expect(state().matchScreen.stories).toHaveLength(1);
 });

@@ -20,6 +20,7 @@ import {
   updateUserProfileItems,
 } from '../../core';
 import { keepNewestBalances } from '../../core/server/newestBalances';
+import { countRequests, pass, runningRequests } from '../../core/server/passTime';
 import { connectStore } from '../../core/state';
 import { OUTCOME_TYPES } from '../../protocol';
 import { createStore } from '../../store';
@@ -45,7 +46,6 @@ const {
 
 const SPIN = /academy-training\/\d+$/;
 let sent = 0;
-let running = 0;
 
 let server: Sandbox;
 let sandbox: Controls;
@@ -58,19 +58,9 @@ beforeAll(async () => {
   // Node would go on watching connections that are broken already.
   http.interceptors.request.use((config) => {
     if (config.method === 'post' && SPIN.test(config.url ?? '')) sent++;
-    running++;
     return { ...config, timeout: 0 };
   });
-  http.interceptors.response.use(
-    (answer) => {
-      running--;
-      return answer;
-    },
-    (error) => {
-      running--;
-      throw error;
-    },
-  );
+  countRequests();
 });
 afterAll(() => server.close());
 
@@ -80,16 +70,6 @@ beforeEach(async () => {
   await sandbox.reset();
 });
 afterEach(() => jest.useRealTimers());
-
-/** Advances the timers until the condition is met, slowly while the server is answering. */
-const pass = async (isDone: () => boolean | Promise<boolean>) => {
-  const end = performance.now() + 20_000;
-  while (!(await isDone())) {
-    if (performance.now() > end) throw new Error('This never comes about');
-    jest.advanceTimersByTime(running ? 1 : 100);
-    await new Promise(setImmediate);
-  }
-};
 
 const waitFor = async <Result>(work: Promise<Result>) => {
   let isDone = false;
@@ -306,7 +286,7 @@ test('a jump shot that is answered when the player waits no more is thrown for h
     store.dispatch(clearAllModals());
   }
   expect([await shots(), isIdle()]).toEqual([0, true]);
-  await pass(async () => (await shots()) > 0 && running === 0);
+  await pass(async () => (await shots()) > 0 && runningRequests() === 0);
   expect([await shots(), isIdle(), state().userAccount.unexplained]).toEqual([1, true, unexplained]);
   const { energyData, levelData } = state().userAccount;
   const [energy, , skill, , possession] = await truth();
@@ -352,10 +332,10 @@ test.each([
   await pass(() => opened.length > 0);
   cycle.leave();
   const later = Date.now() + 10_000;
-  await pass(() => running === 0 && Date.now() > later);
+  await pass(() => runningRequests() === 0 && Date.now() > later);
   const before = (await truth()).at(-1);
   await waitFor(playForHim({ academyId }, { outcome: OUTCOME_SHOOT }));
-  await pass(() => running === 0);
+  await pass(() => runningRequests() === 0);
   expect([before, (await truth()).at(-1)]).toEqual(possession);
 });
 
@@ -367,7 +347,7 @@ test('a late jump shot is thrown while the player looks at another one that he h
   store.dispatch(updateScreen(HomeNavigationScreens.Shooting));
   const reward = { type: 'skill', amount: 5 } as const;
   store.dispatch(setShootingOutcome({ scored: false, reward, addedPossession: 0, opponentShields: 3 }));
-  await pass(() => running === 0);
+  await pass(() => runningRequests() === 0);
   expect((await truth()).at(-1)).toBe(15);
 });
 
@@ -404,10 +384,10 @@ test.each([
   await pass(() => opened.length > 0);
   training.leave();
   store.dispatch(updateScreen(HomeNavigationScreens.Shooting));
-  if (!rest) await pass(() => running === 0);
+  if (!rest) await pass(() => runningRequests() === 0);
   // Sent as his own throw is.
   await waitFor(playForHim(raceId, { outcome: OUTCOME_SHOOT }));
-  await pass(() => running === 0);
+  await pass(() => runningRequests() === 0);
   expect((await load()).players.find(({ user }) => user.id === id)?.possession).toBe(15);
 });
 
@@ -425,14 +405,14 @@ test.each([
   const { id, cycle, load, training } = await giveUp(30_000, OUTCOME_SHOOT);
   await sandbox.force('POST', 'training/:id/spin', { lateBy: 2000, times: 1 });
   void training.flip();
-  await pass(() => running === 2);
+  await pass(() => runningRequests() === 2);
   training.leave();
   if (isPressedAgain) {
     cycle.enter();
     void cycle.flip();
     cycle.leave();
   }
-  await pass(() => running === 0);
+  await pass(() => runningRequests() === 0);
   expect((await load()).players.find(({ user }) => user.id === id)?.possession).toBe(15);
 });
 
@@ -511,7 +491,7 @@ test('a jump shot for which the player has no time is thrown for him before the 
   await waitInChat();
   await sandbox.force('POST', `${route}/shoot`, { delay: 1000, times: 1 });
   endSoon();
-  await pass(() => running > 0);
+  await pass(() => runningRequests() > 0);
   race.leave();
   await rest();
   expect([await shots(), (await truth()).at(-1), state().academyScreen.flipAnimationStep]).toEqual([3, 45, 0]);

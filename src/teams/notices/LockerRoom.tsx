@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { DialogButton } from '../../frame';
-import type { Logo } from '../../protocol';
+import type { Team } from '../../protocol';
 import { hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 /** The full-screen background for notices about the player's team. */
@@ -42,14 +42,15 @@ export function TeamName({ children }: { children: string }) {
 }
 
 interface WreathProps {
-  logo?: Logo;
+  /** Unknown if the server has not named the team that the player has lost. */
+  team?: Pick<Team, 'logo'>;
   isBroken?: boolean;
   /** Leaves room for a second one. */
   isSmall?: boolean;
 }
 
 /** A club's logo in a wreath, which is broken if the player has lost the team. */
-export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps) {
+export function Wreath({ team, isBroken = false, isSmall = false }: WreathProps) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
   const size = vspt(isSmall ? 80 : 160) * aspectRatioScale;
@@ -60,7 +61,7 @@ export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps)
       resizeMode="contain"
       style={[styles.wreath, { height: size }]}
     >
-      {logo && <TeamLogo logo={logo} propStyles={styles.logo} />}
+      {team && <TeamLogo logo={team.logo} propStyles={styles.logo} />}
     </PictureBackground>
   );
 }

@@ -30,7 +30,7 @@ export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKic
     <LockerRoom>
       <LockerRoomText>You have been kicked out from</LockerRoomText>
       <TeamName>{team?.name ?? yourTeam}</TeamName>
-      <Wreath logo={team?.logo} isBroken />
+      <Wreath team={team} isBroken />
       {reason && (
         <Translation textStyles={styles.reason} values={{ reason }}>
           Reason: #reason#

@@ -14,7 +14,7 @@ export function ModalTeamMerged({ id, team }: UserEventOf<'TEAM_MERGED'>) {
   return (
     <LockerRoom>
       <LockerRoomTitle>YOUR TEAM WAS MERGED</LockerRoomTitle>
-      <Wreath logo={team.logo} />
+      <Wreath team={team} />
       <LockerRoomText>You are now playing for</LockerRoomText>
       <TeamName>{team.name}</TeamName>
       <LockerRoomButton onPress={close}>CONTINUE</LockerRoomButton>

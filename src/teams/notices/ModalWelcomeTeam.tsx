@@ -50,7 +50,7 @@ function TransferApprovedInfo({ entry, isOneOfTwo }: InfoProps<Approved>) {
   const { team, captain } = entry.data;
   return (
     <>
-      <Wreath logo={team.logo} isSmall={isOneOfTwo} />
+      <Wreath team={team} isSmall={isOneOfTwo} />
       {captain && (
         <View style={styles.captain}>
           <UserAvatar avatar={captain.avatar} height={vspt(14)} />
@@ -76,7 +76,7 @@ function WelcomeTeamInfo({ entry, isOneOfTwo }: InfoProps<Joined>) {
   const { team } = entry.data;
   return (
     <>
-      <Wreath logo={team.logo} isSmall={isOneOfTwo} />
+      <Wreath team={team} isSmall={isOneOfTwo} />
       <LockerRoomText>You are now playing for</LockerRoomText>
       <TeamName>{team.name}</TeamName>
     </>

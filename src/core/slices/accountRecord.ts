@@ -34,7 +34,7 @@ const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: numbe
   transferWindow: stamped,
   banners: eachStamped,
   hasSpecialSeason: asItComes,
-  giftsOnPurchasesSeasonNumber: (seasonNumber) => seasonNumber || 0,
+  giftsOnPurchasesSeasonNumber: asItComes,
   scheduledNotifications: asItComes,
   hasMissions: asItComes,
   activeBooster: (booster, now) => booster && stamped(booster, now),

@@ -40,6 +40,7 @@ const ANDROID = {
   replaces: 'android:fullBackupContent,android:dataExtractionRules',
   permissions: ['android.permission.INTERNET', 'android.permission.VIBRATE', 'com.google.android.gms.permission.AD_ID'],
   links: ['hoopvale://'],
+  hearsNewLinks: true,
   keys: NO_KEYS,
   services: NO_SERVICES,
 };

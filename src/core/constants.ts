@@ -81,34 +81,6 @@ export const ACTIVE_LANGUAGES = {
   ph: 'Philipino',
 } as const;
 
-/** The part of a stored key before its first "_". */
-export const KEYS_TO_KEEP_ON_LOGOUT: readonly string[] = [
-  'guidedFtue',
-  'lastSeenNewsEventId',
-  'lastSeenInviteFriends',
-  'firstAppLaunch',
-  'lang',
-  'registrationTime',
-  'newUserRegistration',
-  'isD1RetentionLogged',
-  'isD7RetentionLogged',
-  'lastTeamMessageTime',
-  'lastTeamMessageTimeWnc',
-  'lastSeenAnnouncementId',
-  'lastSeenMessageId',
-  'lastSeenMessageIdWnc',
-  'lastSessionTimestamp',
-  'hasSeenMvpReminder',
-  'lastSeenFacebookGroup',
-  'hasAdventCalendarTooltip',
-  'multiplier',
-  'maxMultiplier',
-  'consentFormAvailable',
-  'consentFormOutsideEEA',
-  'socialCohort',
-  'unfinished',
-];
-
 export const COLORS = { WHITE: 'rgb(255, 255, 255)', LIGHT_BLUE: 'rgba(223, 235, 246, 0.5)' } as const;
 
 /** The ground of modals, cards and rows. */

@@ -5,7 +5,7 @@ import { dispatch } from './state';
 import { parseJson } from './utilities/parseJson';
 import { translate } from './utilities/texts';
 
-/** Storage key; kept on log-out. */
+/** Storage key. */
 export const LANGUAGE_KEY = 'lang';
 
 interface StoredLanguage {

@@ -252,12 +252,13 @@ describe('a log-out', () => {
     await logOut();
   };
 
-  test('deletes the player from the device, but not the language, multipliers and steps of the guide', async () => {
-    await signInPlayer({ deviceToken: 'push', lang: '{}', multiplier_7: '5', guidedFtue_9: '{}', lastActivity: '1' });
+  test('deletes the player from the device, but not what belongs to the phone, multipliers and steps of the guide', async () => {
+    const kept = { lang: '{}', firstAppLaunch: '1', socialCohort: '2', multiplier_7: '5', guidedFtue_9: '{}' };
+    await signInPlayer({ deviceToken: 'push', lastActivity: '1', ...kept });
     store.dispatch(updateUserProfileItems({ userId: 7 }));
     await askForLogout();
     expect(requests).toEqual([{ url: 'user/logout', body: { deviceToken: 'push' } }]);
-    expect(await getAllKeys()).toEqual(['lang', 'multiplier_7', 'guidedFtue_9']);
+    expect(await getAllKeys()).toEqual(Object.keys(kept));
     expect(await getAccessToken()).toBeNull();
     expect(store.getState().userProfile.userId).toBe(0);
   });

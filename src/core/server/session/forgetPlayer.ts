@@ -12,7 +12,7 @@ import { dispatch, readState } from '../../state';
 
 const ignore = () => undefined;
 
-const belongsToDevice = (key: string) => KEYS_TO_KEEP_ON_LOGOUT.includes(key.split('_', 1)[0] ?? key);
+const belongsToDevice = (key: string) => KEYS_TO_KEEP_ON_LOGOUT.some((kept) => `${key}_`.startsWith(`${kept}_`));
 
 /** The session has ended: removes the player's data from the device, except what he finds again when he comes back. */
 export const forgetPlayer = async () => {

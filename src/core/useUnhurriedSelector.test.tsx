@@ -21,7 +21,9 @@ test('a view whose values change all the time is drawn in short steps, and never
   const store = createStore();
   /** A season's gold is a hundred times its number, and a little more with each gain. */
   const win = (number: number, gain: number) =>
-    store.dispatch(updateUserAccountItems({ season: { number, matchday: 1 }, hardCurrency: 100 * number + gain }));
+    store.dispatch(
+      updateUserAccountItems({ season: { number, matchday: 1 }, hardCurrency: 100 * number + gain }, 'all'),
+    );
   win(1, 0);
 
   let time = 0;

@@ -59,7 +59,7 @@ test.each<[string, Offer[], string[]]>([
 test('an energy pack stays as it was pressed while it is being bought, though its offer ends meanwhile', async () => {
   const store = open();
   const userOffers = [{ ...offer(60, 40, 1), productId: 2, pack: { id: 1500, amount: 40, price: 6 } }];
-  store.dispatch(updateUserAccountItems({ userOffers, hardCurrency: 10 }));
+  store.dispatch(updateUserAccountItems({ userOffers, hardCurrency: 10 }, 'all'));
   let answer = (_: object) => {};
   jest.spyOn(http, 'post').mockReturnValue(new Promise((resolve) => (answer = resolve)));
   render(

@@ -1,17 +1,11 @@
-import {
-  closeAllPages,
-  dispatch,
-  toggleAppLoading,
-  updateUserAccountItems,
-  type UserAccountItems,
-  updateUserProfileItems,
-} from '../core';
+import { closeAllPages, dispatch, toggleAppLoading, updateUserAccountItems, updateUserProfileItems } from '../core';
 import { resetHomeScreenReducer } from '../home';
 import { setItem } from '../platform/storage';
-import type { ActiveTeam } from '../protocol';
+import type { ActiveTeam, Banner } from '../protocol';
 
-interface Entry extends UserAccountItems {
+interface Entry {
   activeTeam: ActiveTeam;
+  banners?: Banner[];
 }
 
 /** Makes this the player's team. With `restarts`, for a team that he has not entered himself, the game starts again with it. */

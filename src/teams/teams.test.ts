@@ -46,7 +46,7 @@ test.each([
 ])('what keeps a player from joining %s', (_, team, isEnabled, hasLeft, obstacle) => {
   const store = createStore();
   store.dispatch(
-    updateUserAccountItems({ levelData: { level: 10, levelSkill: 0, levelMaxSkill: 1, levelUpData: [] } }),
+    updateUserAccountItems({ levelData: { level: 10, levelSkill: 0, levelMaxSkill: 1, levelUpData: [] } }, 'all'),
   );
   store.dispatch(setTeamProfileTeam({ ...club, maxPlayers: 30, minRequiredLevel: 0, ...team }));
   store.dispatch(setTeamProfileJoinTeamEnabled(isEnabled));

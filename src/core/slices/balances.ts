@@ -30,6 +30,12 @@ export type Amounts = Record<BalanceType, number>;
 /** By how much balances grow, or shrink. */
 export type Changes = Partial<Amounts>;
 
+/**
+ * What an answer or an event has changed itself. Whatever else its balances show may come from a purchase whose own answer was lost.
+ * 'all' rules that out: such a purchase then counts as not made, and the player pays twice.
+ */
+export type OwnChanges = Changes | 'all';
+
 export const isBalance = (type: string): type is BalanceType => !!(BALANCES as Partial<Record<string, Balance>>)[type];
 export const BALANCE_TYPES = Object.keys(BALANCES).filter(isBalance);
 const balanceOf = (type: BalanceType): Balance => BALANCES[type];

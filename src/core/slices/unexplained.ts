@@ -7,6 +7,7 @@ import {
   type Changes,
   forEachBalance,
   levelRewards,
+  type OwnChanges,
 } from './balances';
 import type { UserAccount } from './userAccount';
 
@@ -34,7 +35,7 @@ export const explain = (
   before: UserAccount,
   after: UserAccount,
   items: readonly Partial<BalanceRecords>[],
-  explained: Changes | 'all',
+  explained: OwnChanges,
 ) => {
   // Some rewards were paid before, and are only shown now.
   if (!items.some((item) => BALANCE_FIELDS.some((field) => item[field] !== undefined))) return after;

@@ -37,14 +37,14 @@ test('the header shows a balance when its reward has landed, and new levels one 
       <Header />
     </Provider>,
   );
-  write(updateUserAccountItems({ initialized: true, hardCurrency: 7, energyData, levelData: before }));
+  write(updateUserAccountItems({ initialized: true, hardCurrency: 7, energyData, levelData: before }, 'all'));
   expect(shown()).toEqual(['3, 90/150', '10/50', '7']);
 
   // A flip for one energy wins two and reaches both levels.
   const items = [{ energyData: { ...energyData, energy: 21 }, levelData: reached }];
-  write(gainBalances({ name: 'flip', cost: 1, items }));
+  write(gainBalances({ name: 'flip', cost: 1, items, changes: 'all' }));
   expect([shown(), queued()]).toEqual([['3, 90/150', '9/50', '7'], 0]);
-  write(updateUserAccountItems({ hardCurrency: 109 }));
+  write(updateUserAccountItems({ hardCurrency: 109 }, 'all'));
   expect(shown()).toEqual(['3, 90/150', '9/50', '107']);
 
   write(showGains('flip'));
@@ -65,13 +65,16 @@ test.each([
   const balances = { hardCurrency: 2, energyData: { ...energyData, energy: 20 } };
   const values = () => [shownLevel(getState()).level, shownEnergy(getState()), shownGold(getState())];
 
-  dispatch(updateUserAccountItems({ hardCurrency: 0, energyData, levelData: before }));
+  dispatch(updateUserAccountItems({ hardCurrency: 0, energyData, levelData: before }, 'all'));
   dispatch(
-    updateUserAccountItems({
-      levelData: reached,
-      ...Object.fromEntries(carried.map((key) => [key, balances[key]])),
-      shieldsData: undefined,
-    }),
+    updateUserAccountItems(
+      {
+        levelData: reached,
+        ...Object.fromEntries(carried.map((key) => [key, balances[key]])),
+        shieldsData: undefined,
+      },
+      'all',
+    ),
   );
   const seen = [values()];
   for (const _level of levelUpData) {
@@ -97,8 +100,8 @@ test.each([
   const levels = [from + 1, to].map((level) => ({ level, levelMaxSkill: 200, energyReward: 0, hardCurrencyReward: 0 }));
   const asked = () => store.getState().modalSystem.modals.filter(({ type }) => type === ModalTypes.GuestLoginSync);
   store.dispatch(updateUserProfileItems({ socialPlatform: SOCIAL_PLATFORM_TYPE.GUEST }));
-  store.dispatch(updateUserAccountItems({ levelData: { ...before, level: from } }));
-  store.dispatch(updateUserAccountItems({ levelData: { ...reached, level: to, levelUpData: levels } }));
+  store.dispatch(updateUserAccountItems({ levelData: { ...before, level: from } }, 'all'));
+  store.dispatch(updateUserAccountItems({ levelData: { ...reached, level: to, levelUpData: levels } }, 'all'));
   let count = 0;
   for (const levelUp of levels) {
     const { unmount } = render(

@@ -17,7 +17,7 @@ const begin = (currentTier: CloverTier, nextTier?: CloverTier) => {
   jest.useFakeTimers();
   const store = createStore();
   connectStore(store);
-  store.dispatch(updateUserAccountItems({ season: { number: 54, matchday: 1 }, energyData }));
+  store.dispatch(updateUserAccountItems({ season: { number: 54, matchday: 1 }, energyData }, 'all'));
   store.dispatch(setCloverProgress({ currentTier, nextTier }));
   store.dispatch(setLuckyCardProgressBar(true));
   const flown = new Set<number>();

@@ -14,7 +14,7 @@ const show = async (energy: number, { stored = '', didEventStart = false, from =
   const setEnergy = (amount: number) =>
     act(() => {
       const energyData = { energy: amount, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
-      store.dispatch(updateUserAccountItems({ energyData }));
+      store.dispatch(updateUserAccountItems({ energyData }, 'all'));
     });
   store.dispatch(updateUserProfileItems({ userId: 7 }));
   store.dispatch(updateScreen(from));

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import {
-  type Changes,
+  type OwnChanges,
   http,
   startAccountLoader,
   post,
@@ -151,8 +151,8 @@ const levelUpData = [2, 3, 4].map((level) => ({ level, levelMaxSkill: 100, energ
 const levelData = { level: 4, levelSkill: 0, levelMaxSkill: 100, levelUp: true, levelUpData };
 
 // What the other answer brings, and what it holds if the server has carried out the purchase of 3 gold before.
-test.each<[string, number, (gold: number) => [UserAccountItems, Changes?]]>([
-  ['nothing else', 0, () => [{}]],
+test.each<[string, number, (gold: number) => [UserAccountItems, OwnChanges]]>([
+  ['nothing else', 0, () => [{}, {}]],
   ['three levels', 3, () => [{ levelData }, { energy: -1 }]],
   ['a new name', -10, (hardCurrency) => [{ hardCurrency }, { hardCurrency: -10 }]],
   ['a purchase in the web shop', 500, (hardCurrency) => [{ hardCurrency }, { hardCurrency: 500 }]],

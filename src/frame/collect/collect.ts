@@ -68,10 +68,11 @@ const store = <Answer extends MutationAnswer>(collectable: Collectable<Answer>, 
   const { name, price } = collectable;
   const items = itemsIn(collectable, answer);
   const balances = items.map((item) => only(item, isBalanceField));
+  const others = items.map((item) => only(item, (field) => !isBalanceField(field)));
   dispatch(gainBalances({ name, items: balances, changes: changesOf(rewardsIn(collectable, answer), price) }));
   return () => {
     dispatch(showGains(name));
-    items.forEach((item) => dispatch(updateUserAccountItems(only(item, (field) => !isBalanceField(field)))));
+    others.forEach((item) => dispatch(updateUserAccountItems(item, {})));
   };
 };
 

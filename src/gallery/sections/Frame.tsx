@@ -82,24 +82,30 @@ export function Frame() {
   };
   const collect = async () => {
     await flyRewards(WON);
-    dispatch(updateUserAccountItems({ hardCurrency: 1270, energyData: { ...account.energyData, energy: 43 } }));
+    dispatch(updateUserAccountItems({ hardCurrency: 1270, energyData: { ...account.energyData, energy: 43 } }, 'all'));
   };
   const growRich = () =>
     dispatch(
-      updateUserAccountItems({
-        hardCurrency: 128450,
-        energyData: { ...account.energyData, energy: 2675 },
-        levelData: { level: 214, levelSkill: 4870, levelMaxSkill: 5425, levelUpData: [] },
-        shieldsData: { shields: 4, maxShields: 4 },
-      }),
+      updateUserAccountItems(
+        {
+          hardCurrency: 128450,
+          energyData: { ...account.energyData, energy: 2675 },
+          levelData: { level: 214, levelSkill: 4870, levelMaxSkill: 5425, levelUpData: [] },
+          shieldsData: { shields: 4, maxShields: 4 },
+        },
+        'all',
+      ),
     );
   const reachLevels = () =>
     dispatch(
-      updateUserAccountItems({
-        hardCurrency: 1252,
-        energyData: { ...account.energyData, energy: 48 },
-        levelData: { level: 14, levelSkill: 50, levelMaxSkill: 425, levelUp: true, levelUpData: levels },
-      }),
+      updateUserAccountItems(
+        {
+          hardCurrency: 1252,
+          energyData: { ...account.energyData, energy: 48 },
+          levelData: { level: 14, levelSkill: 50, levelMaxSkill: 425, levelUp: true, levelUpData: levels },
+        },
+        'all',
+      ),
     );
 
   return (

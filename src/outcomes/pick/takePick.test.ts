@@ -23,9 +23,12 @@ const choose = async (choice: LuckyPickChoice, answer: object, isHere: boolean) 
   const store = createStore();
   connectStore(store);
   store.dispatch(
-    updateUserAccountItems({ energyData: { ...energyData, energy: 20 }, shieldsData: { shields: 2, maxShields: 3 } }),
+    updateUserAccountItems(
+      { energyData: { ...energyData, energy: 20 }, shieldsData: { shields: 2, maxShields: 3 } },
+      'all',
+    ),
   );
-  store.dispatch(gainBalances({ name: FLIP_GAINS, items: [] }));
+  store.dispatch(gainBalances({ name: FLIP_GAINS, items: [], changes: {} }));
   store.dispatch(setShootingOutcome(null));
   if (isHere) {
     const table = trainingTable(jest.fn());

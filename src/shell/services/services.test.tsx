@@ -190,7 +190,7 @@ describe('the account', () => {
     await until(() => account().initialized);
     await pause(1000);
     setAppState('hidden');
-    store.dispatch(updateUserAccountItems({ energyData: { ...account().energyData, nextEnergyIn: 0 } }));
+    store.dispatch(updateUserAccountItems({ energyData: { ...account().energyData, nextEnergyIn: 0 } }, 'all'));
     // Each answer brings a new one. Times cannot be compared here, since the server's clock is slower than this one.
     const { dailyRewards } = account();
     await sandbox.force('GET', 'user/account', { lateBy: 100 });
@@ -212,7 +212,7 @@ describe('the account', () => {
     await pause(100);
     await sandbox.patch(userId, { gold: 4 });
     store.subscribe(() => seen.add(account().hardCurrency));
-    store.dispatch(updateUserAccountItems({ hardCurrency: 4 }));
+    store.dispatch(updateUserAccountItems({ hardCurrency: 4 }, 'all'));
     await until(() => account().initialized);
     expect([...seen]).toEqual([4]);
   });

@@ -25,7 +25,7 @@ const open = () => {
   const store = createStore();
   connectStore(store);
   store.dispatch(updateUserProfileItems({ userId: 1 }));
-  store.dispatch(updateUserAccountItems({ hardCurrency: 100, energyData: { ...energyData, energy: 10 } }));
+  store.dispatch(updateUserAccountItems({ hardCurrency: 100, energyData: { ...energyData, energy: 10 } }, 'all'));
   store.dispatch(setModalShopPurchaseGifts({ numberOfGifts: 2, expiresIn: 100 }));
   store.dispatch(setModalShopConfirmOpenGift(true));
   return store;

@@ -26,10 +26,11 @@ const kinds = {
 const show = async (items: UserAccountItems, ...types: (keyof typeof kinds)[]) => {
   const store = createStore();
   connectStore(store);
-  store.dispatch(updateUserAccountItems(items));
+  store.dispatch(updateUserAccountItems(items, 'all'));
   types.forEach((type) => store.dispatch(bringModal({ type })));
   renderModals(store, kinds);
-  const update = (changed: UserAccountItems) => act(async () => void store.dispatch(updateUserAccountItems(changed)));
+  const update = (changed: UserAccountItems) =>
+    act(async () => void store.dispatch(updateUserAccountItems(changed, 'all')));
   await update({});
   return { update, waiting: () => store.getState().modalSystem.modals.map(({ type }) => type) };
 };

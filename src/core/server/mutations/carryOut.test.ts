@@ -130,7 +130,7 @@ test('a name that is answered after a newer one counts no more, and nobody hears
 });
 
 const reach = (level: number) =>
-  store.dispatch(updateUserAccountItems({ levelData: { level, levelSkill: 0, levelMaxSkill: 200 } }));
+  store.dispatch(updateUserAccountItems({ levelData: { level, levelSkill: 0, levelMaxSkill: 200 } }, 'all'));
 
 test.each([
   ['has lost its answer', lost],

@@ -8,7 +8,7 @@ import type { RootState } from '../../../store';
 export const accountUpdate = (isDue: (state: RootState) => boolean, change: (state: RootState) => UserAccountItems) =>
   function AccountUpdate() {
     const due = useAppSelector((state) => state.userAccount.initialized && isDue(state));
-    const act = useEffectEvent(() => dispatch(updateUserAccountItems(change(readState()))));
+    const act = useEffectEvent(() => dispatch(updateUserAccountItems(change(readState()), 'all')));
     useEffect(() => {
       if (due) act();
     }, [due]);

@@ -88,9 +88,17 @@ const INVISIBLE_POSTS = new Set<string>([
 
 /** For each GET's answer, the state of the game when it was asked for. */
 const askedIn = new WeakMap<object, RootState>();
+const stateBefore = (answer: object) => askedIn.get(answer) ?? readState();
+
+/** Private fields are left out of copies, so the compiler tells a copy from the original. */
+declare class Original {
+  private readonly isCopy: false;
+}
+/** An answer as `get` has returned it. When a copy was asked for, nobody knows. */
+export type Answered<Answer> = Answer & Original;
 
 /** To tell what has changed since the request. It may have been sent later than `get` was called, or prefetched. */
-export const stateWhenAsked = (answer: object) => askedIn.get(answer) ?? readState();
+export const stateWhenAsked: (answer: Original) => RootState = stateBefore;
 
 const load = <Answer extends object>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> => {
   const ofPlayer = sessionOf(config);
@@ -114,14 +122,14 @@ export const get = async <Path extends GetPath>(
   path: Path,
   params?: Query,
   config?: AxiosRequestConfig,
-): Promise<GetAnswer<Path>> => {
+): Promise<Answered<GetAnswer<Path>>> => {
   const key = keyOf(path, params);
   const sent = prefetched.get(key);
   prefetched.delete(key);
-  if (sent && sent.posts === posts && isFresh(sent.sentAt)) return sent.answer as Promise<GetAnswer<Path>>;
+  if (sent && sent.posts === posts && isFresh(sent.sentAt)) return sent.answer as Promise<Answered<GetAnswer<Path>>>;
   const data = accepted(await load<GetAnswer<Path> | Refusal>(key, path, { ...config, params }));
-  const answer = completeAnswer(path, data);
-  askedIn.set(answer, stateWhenAsked(data));
+  const answer = completeAnswer(path, data) as Answered<GetAnswer<Path>>;
+  askedIn.set(answer, stateBefore(data));
   return answer;
 };
 

@@ -1,4 +1,5 @@
 import {
+  type Answered,
   closeAllPages,
   dispatch,
   readState,
@@ -29,7 +30,7 @@ const updateProfile = async (items: { userTeamId: number; testCohort?: number; u
 };
 
 /** Stores a new account, and opens modals for its events and notices. */
-export const applyAccount = async (account: Account, arrival?: Arrival) => {
+export const applyAccount = async (account: Answered<Account>, arrival?: Arrival) => {
   const { activeTeam, ...others } = account;
   const { userData, userEvents, userNotices } = others;
   if (!activeTeam) {

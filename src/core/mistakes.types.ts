@@ -1,0 +1,13 @@
+import { getItem } from '../platform/storage';
+import { get, stateWhenAsked } from './server';
+import { updateUserAccountItems } from './slices';
+
+/** This file only compiles if the compiler refuses these mistakes: each would cost players something, and no test would notice. */
+export const MISTAKES = [
+  // @ts-expect-error: without its own changes, a purchase whose answer was lost counts as not made.
+  () => updateUserAccountItems({ hardCurrency: 5 }),
+  // @ts-expect-error: when a copy was asked for, nobody knows. An old list would undo what live events have told since.
+  async () => stateWhenAsked({ ...(await get('home')) }),
+  // @ts-expect-error: nothing was ever stored under this key.
+  () => getItem('useName'),
+];

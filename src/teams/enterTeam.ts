@@ -9,13 +9,13 @@ interface Entry {
 }
 
 /** Makes this the player's team. With `restarts`, for a team that he has not entered himself, the game starts again with it. */
-export const enterTeam = async (account: Entry, { restarts = false } = {}) => {
-  const userTeamId = account.activeTeam.id;
+export const enterTeam = async ({ activeTeam, banners }: Entry, { restarts = false } = {}) => {
+  const userTeamId = activeTeam.id;
   const isStored = await setItem('userTeamId', String(userTeamId)).then(
     () => true,
     () => false,
   );
-  dispatch(updateUserAccountItems(account));
+  dispatch(updateUserAccountItems({ activeTeam, banners }));
   dispatch(closeAllPages());
   dispatch(updateUserProfileItems({ userTeamId }));
   dispatch(resetHomeScreenReducer());

@@ -13,7 +13,7 @@ export const watchAccount = () =>
     store: async ({ levelData, activeTeam, userEvents }) => {
       // The player may have joined a team himself by now.
       if (readState().userProfile.userTeamId > 0) return;
-      dispatch(updateUserAccountItems({ levelData }, 'all'));
+      dispatch(updateUserAccountItems({ levelData }, {}));
       if (activeTeam) await enterTeam({ activeTeam }, { restarts: true });
       else tellTeamNews(userEvents, false, openUnasked);
     },

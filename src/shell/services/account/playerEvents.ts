@@ -22,7 +22,10 @@ const updateBalances = (items: UserAccountItems, changes: OwnChanges) => {
   requestAccount();
 };
 
-/** Losses are subtracted at once; gifts wait until the player collects them. */
+/**
+ * Losses are subtracted at once; gifts wait until the player collects them. The event may come twice, and its `damage` would then
+ * explain too much.
+ */
 export const handleNewsEvent = (event: UserChannelEvents['NewsEventCreated']) => {
   const { type, newsEventId, levelData, shieldsData, skillProtectionEndsIn } = event;
   const skillProtection = { endsIn: skillProtectionEndsIn };

@@ -12,12 +12,15 @@ const rewardsIn = ({ details }: UserNotice) => {
   return rewards.map(({ currency, amount }) => ({ type: currency, amount }));
 };
 
+/** The MVP pass alone is a reason, too: it changes no balance. */
+const givesReason = (notice: UserNotice) => rewardsIn(notice).length > 0 || 'mvpPass' in (notice.details ?? {});
+
 /**
  * By how much the balances of an answer have changed for the reasons that its notices give, each told once; undefined if they give
  * none.
  */
 export const takeNoticedChanges = (notices: readonly UserNotice[]) => {
-  const telling = notices.filter((notice) => rewardsIn(notice).length > 0);
+  const telling = notices.filter(givesReason);
   const fresh = telling.filter(({ id }) => !counted.has(id));
   fresh.forEach(({ id }) => counted.add(id));
   return telling.length ? changesOf(fresh.flatMap(rewardsIn)) : undefined;

@@ -19,7 +19,7 @@ test('an event session lasts half an hour, and only its first "init" is sent', a
   jest.useFakeTimers({ now: 1_000_000, doNotFake: ['queueMicrotask'] });
   const onSuccess = jest.fn();
   const init = async () => {
-    await brontelEvents('init', { uuid: 'ad' }, onSuccess);
+    await Promise.all([brontelEvents('init', { uuid: 'ad' }, onSuccess), brontelEvents('init', { uuid: 'ad' })]);
     return given('publisherEvents', 'send');
   };
   const announcement = [

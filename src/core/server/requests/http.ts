@@ -88,23 +88,22 @@ const INVISIBLE_POSTS = new Set<string>([
 
 /** For each GET's answer, the state of the game when it was asked for. */
 const askedIn = new WeakMap<object, RootState>();
-const stateBefore = (answer: object) => askedIn.get(answer) ?? readState();
 
-/** Private fields are left out of copies, so the compiler tells a copy from the original. */
+/** Only for the compiler: the type of a copy lacks the private field. When a copy was asked for, nobody knows. */
 declare class Original {
-  private readonly isCopy: false;
+  private readonly missingInCopies: true;
 }
-/** An answer as `get` has returned it. When a copy was asked for, nobody knows. */
+/** The very object that `get` has returned. */
 export type Answered<Answer> = Answer & Original;
 
 /** To tell what has changed since the request. It may have been sent later than `get` was called, or prefetched. */
-export const stateWhenAsked: (answer: Original) => RootState = stateBefore;
+export const stateWhenAsked = (answer: Original) => askedIn.get(answer) ?? readState();
 
-const load = <Answer extends object>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> => {
+const load = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answered<Answer> | Refusal> => {
   const ofPlayer = sessionOf(config);
   const ask = async (signal: AbortSignal) => {
     const state = readState();
-    const { data } = await http.get<Answer>(path, { ...config, signal });
+    const { data } = await http.get<Answered<Answer> | Refusal>(path, { ...config, signal });
     askedIn.set(data, state);
     return data;
   };
@@ -127,9 +126,9 @@ export const get = async <Path extends GetPath>(
   const sent = prefetched.get(key);
   prefetched.delete(key);
   if (sent && sent.posts === posts && isFresh(sent.sentAt)) return sent.answer as Promise<Answered<GetAnswer<Path>>>;
-  const data = accepted(await load<GetAnswer<Path> | Refusal>(key, path, { ...config, params }));
-  const answer = completeAnswer(path, data) as Answered<GetAnswer<Path>>;
-  askedIn.set(answer, stateBefore(data));
+  const data = accepted(await load<GetAnswer<Path>>(key, path, { ...config, params }));
+  const answer = completeAnswer(path, data);
+  askedIn.set(answer, stateWhenAsked(data));
   return answer;
 };
 

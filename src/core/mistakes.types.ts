@@ -2,7 +2,7 @@ import { getItem } from '../platform/storage';
 import { get, stateWhenAsked } from './server';
 import { updateUserAccountItems } from './slices';
 
-/** This file only compiles if the compiler refuses these mistakes: each would cost players something, and few tests would notice. */
+/** This file only compiles if the compiler refuses these mistakes: each would cost players something, and few tests notice. */
 export const MISTAKES = [
   // @ts-expect-error: without what has changed the gold, a purchase whose answer was lost cannot be recognised.
   () => updateUserAccountItems({ hardCurrency: 5 }),

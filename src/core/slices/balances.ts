@@ -31,9 +31,9 @@ export type Amounts = Record<BalanceType, number>;
 export type Changes = Partial<Amounts>;
 
 /**
- * What an answer or an event has changed itself: `changesOf(rewards, price)`, or {} for nothing. Whatever else its balances show may
- * come from a purchase whose own answer was lost. 'all' rules that out: such a purchase counts as not made, and the player pays twice.
- * It is only for what the game has worked out itself, and for events that do not tell what they have changed, or may come twice.
+ * What an answer or an event has changed itself: `changesOf(rewards, price)`, or {} for nothing. Whatever else its balances show
+ * may come from a purchase whose own answer was lost. 'all' rules that out: such a purchase counts as not made, and the player pays
+ * twice. It is only for what the game has worked out itself, and for events that may come twice or do not tell what has changed.
  */
 export type OwnChanges = Changes | 'all';
 
